@@ -1,0 +1,3 @@
+export const DisplaysteuerungConfigTypes = {
+  DISPLAYSTEUERUNG_MANDANT_OPTIONS: 'displaysteuerung',
+} as const;

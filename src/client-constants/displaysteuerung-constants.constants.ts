@@ -1,0 +1,3 @@
+export const DisplaysteuerungConstants = {
+  BOUNDED_CONTEXT_NAME: 'Displaysteuerung',
+} as const;

@@ -1,0 +1,3 @@
+export const EinlasskontrolleConfigTypes = {
+  EINLASSKONTROLLE_MANDANT_OPTIONS: 'einlasskontrolle',
+} as const;

@@ -1,0 +1,3 @@
+export const EinlasskontrolleConstants = {
+  BOUNDED_CONTEXT_NAME: 'Einlasskontrolle',
+} as const;

@@ -1,0 +1,5 @@
+export const EinlasskontrolleEntityTypes = {
+  ROLLE_ENTITY: 'EINLASS.ROLLE',
+  PROTOKOLL_ENTITY: 'EINLASSK.PROTOKOLL',
+  STATISTIK_ENTITY: 'EINLASSK.STATISTIK',
+} as const;

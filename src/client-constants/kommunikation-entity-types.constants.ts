@@ -1,0 +1,6 @@
+export const KommunikationEntityTypes = {
+  MITTEILUNG_ENTITY: 'KOM.MTLG',
+  MITTEILUNGS_VORLAGE_ENTITY: 'KOM.MTLGVORL',
+  ROLLE_ENTITY: 'KOM.ROLLE',
+  TROUBLE_TICKET_ENTITY: 'KOM.TT',
+} as const;

@@ -1,0 +1,3 @@
+export const KommunikationNotificationTypes = {
+  MITTEILUNG_NOTIFICATION: 'KOMMUNIKATION.MITTEILUNG',
+} as const;

@@ -1,0 +1,3 @@
+export const MandantenNotificationTypes = {
+  MANDANT_CONFIG_UPDATED_NOTIFICATION: 'MANDANT.CONFIGUPDATED',
+} as const;

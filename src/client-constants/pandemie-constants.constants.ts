@@ -1,0 +1,3 @@
+export const PandemieConstants = {
+  BOUNDED_CONTEXT_NAME: 'Pandemie',
+} as const;

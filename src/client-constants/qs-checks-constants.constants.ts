@@ -1,0 +1,3 @@
+export const QsChecksConstants = {
+  BOUNDED_CONTEXT_NAME: 'QsChecks',
+} as const;

@@ -1,0 +1,3 @@
+export const VeranstaltungConfigTypes = {
+  VERANSTALTUNGEN_MANDANT_OPTIONS: 'ver-veranstaltungen',
+} as const;
