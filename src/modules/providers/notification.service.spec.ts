@@ -1,0 +1,64 @@
+import { TestBed } from '@angular/core/testing';
+import { NotificationService } from './notification.service';
+
+const MARKUP = 'Tor 3 <img src="x" onerror="alert(1)"> & <b>Süd</b>';
+
+describe('NotificationService', () => {
+  let service: NotificationService;
+
+  beforeEach(() => {
+    document.body.innerHTML = '<ion-app></ion-app>';
+    service = TestBed.inject(NotificationService);
+  });
+
+  it.each([
+    ['showMessage', 'messageToast', 3000, undefined],
+    ['showMessageWithOk', 'messageToast', undefined, 'OK'],
+    ['showInfo', 'infoToast', 3000, undefined],
+    ['showError', 'errorToast', undefined, 'OK'],
+  ] as const)('%s is on screen with its text as text', async (show, cssClass, duration, button) => {
+    await service[show](MARKUP);
+
+    const toast = document.querySelector('ion-toast')!;
+    expect(toast.classList).toContain(cssClass);
+    expect(toast.duration).toBe(duration);
+    expect(toast.shadowRoot!.querySelector('.toast-message')!.textContent).toBe(MARKUP);
+    expect(toast.shadowRoot!.querySelector('button')?.textContent).toBe(button);
+  });
+
+  it.each([
+    ['showAlertInfo', 'alert-info'],
+    ['showAlertWarnung', 'alert-warnung'],
+    ['showAlertError', 'alert-error'],
+  ] as const)('%s is on screen with its message as text', async (show, cssClass) => {
+    await service[show](null, null, MARKUP);
+
+    const alert = document.querySelector('ion-alert')!;
+    expect(alert.classList).toContain(cssClass);
+    expect(alert.querySelector('.alert-message')!.textContent).toBe(MARKUP);
+    expect(alert.querySelector('h2')).toBeNull();
+  });
+
+  it('shows nothing without a text', async () => {
+    const warn = vi.spyOn(console, 'warn').mockReturnValue();
+
+    await service.showError('');
+    await service.showAlertInfo('Titel', 'Untertitel', null);
+
+    expect(document.querySelector('ion-toast, ion-alert')).toBeNull();
+    expect(warn.mock.calls).toEqual([
+      ['Es wurde kein Text für den Toast übergeben'],
+      ['Es wurde kein Text für den Alert übergeben'],
+    ]);
+  });
+
+  it('shows the title of a prompt in bold and its markup as text', async () => {
+    const alert = await service.showPrompt({ header: 'Freigeben' }, ['Soll ', MARKUP, ' freigegeben werden?']);
+
+    const message = alert.querySelector('.alert-message')!;
+    expect(message.textContent).toBe(`Soll ${MARKUP} freigegeben werden?`);
+    expect([...message.children].map((element) => element.outerHTML)).toEqual([
+      '<b>Tor 3 &lt;img src="x" onerror="alert(1)"&gt; &amp; &lt;b&gt;Süd&lt;/b&gt;</b>',
+    ]);
+  });
+});
