@@ -1,0 +1,1 @@
+export { type RequestError, storeOperation } from './store-operation';
