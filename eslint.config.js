@@ -5,6 +5,8 @@ import tseslint from 'typescript-eslint';
 
 export default tseslint.config(
   { ignores: ['node_modules', 'www', 'dist', '.angular', 'android', 'ios', 'src/assets', 'eslint.config.js'] },
+  // Generated: tools/generate.ts answers for their style.
+  { ignores: ['src/clients', 'src/store-operations'] },
   {
     files: ['**/*.ts'],
     extends: [...tseslint.configs.recommended, ...angular.configs.tsRecommended, ngrx.configs.effects],

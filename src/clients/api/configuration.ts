@@ -1,0 +1,2 @@
+// Generated from api/api.yaml by "npm run generate".
+export { Configuration } from 'vrek/rest';

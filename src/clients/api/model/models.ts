@@ -1,0 +1,23 @@
+// Generated from api/api.yaml by "npm run generate".
+export type * from './azureAdMandantOptions';
+export type * from './azureAdPhoneFieldDefinition';
+export type * from './benutzer';
+export type * from './benutzerTelefon';
+export type * from './benutzerZugriffUpdatedNotification';
+export type * from './bild';
+export type * from './cacheClearInfo';
+export type * from './commandFailedNotification';
+export type * from './commandSucceededNotification';
+export type * from './constantTypeInfo';
+export type * from './customUrlMandantOptions';
+export type * from './keyValueItem';
+export type * from './mandantClientConfig';
+export type * from './mandantConfigRequest';
+export type * from './mandantConfigUpdatedNotification';
+export type * from './mandantInfo';
+export type * from './mandantStammOptions';
+export type * from './myNotificationMessage';
+export type * from './notificationMessageTypeInfo';
+export type * from './readModelUpdatedNotification';
+export type * from './uploadRequest';
+export type * from './uploadResponse';

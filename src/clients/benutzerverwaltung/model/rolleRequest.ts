@@ -1,0 +1,2 @@
+// Generated from api/benutzerverwaltung.yaml by "npm run generate".
+export type RolleRequest = Record<string, unknown>;

@@ -1,0 +1,2 @@
+// Generated from api/displaysteuerung.yaml by "npm run generate".
+export type EntityTypeInfo = Record<string, unknown>;

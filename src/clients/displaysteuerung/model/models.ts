@@ -1,0 +1,24 @@
+// Generated from api/displaysteuerung.yaml by "npm run generate".
+export type * from './bereichDetail';
+export type * from './bereichKopfdaten';
+export type * from './bereichKopfdatenRequest';
+export type * from './bereichListItem';
+export type * from './bereichLogoRequest';
+export type * from './bereichRequest';
+export type * from './bereichRolleMultiRequest';
+export type * from './bereichRolleRequest';
+export type * from './bereichTrigger';
+export type * from './bereichTriggerDatenRequest';
+export type * from './bereichTriggerReihenfolgeRequest';
+export type * from './bereichTriggerRequest';
+export type * from './bild';
+export type * from './constantTypeInfo';
+export type * from './displaysteuerungBenutzerZugriff';
+export type * from './displaysteuerungRolleBerechtigung';
+export type * from './displaysteuerungRolleBerechtigungenRequest';
+export type * from './entityTypeInfo';
+export type * from './funktionsbereich';
+export type * from './funktionsbereichRollen';
+export type * from './messageResponse';
+export type * from './rolle';
+export type * from './trigger';

@@ -1,0 +1,2 @@
+// Generated from api/einlasskontrolle.yaml by "npm run generate".
+export type EinlasskontrolleRolleOptionenRequest = Record<string, unknown>;

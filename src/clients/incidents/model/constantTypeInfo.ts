@@ -1,0 +1,2 @@
+// Generated from api/incidents.yaml by "npm run generate".
+export type ConstantTypeInfo = Record<string, unknown>;

@@ -1,0 +1,6 @@
+// Generated from api/incidents.yaml by "npm run generate".
+
+export interface IncidentAbteilungNotification {
+  titel: string;
+  text: string;
+}

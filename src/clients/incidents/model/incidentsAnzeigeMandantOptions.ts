@@ -1,0 +1,5 @@
+// Generated from api/incidents.yaml by "npm run generate".
+
+export interface IncidentsAnzeigeMandantOptions {
+  zentrale_text: string;
+}

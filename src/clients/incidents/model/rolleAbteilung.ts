@@ -1,0 +1,2 @@
+// Generated from api/incidents.yaml by "npm run generate".
+export type RolleAbteilung = Record<string, unknown>;

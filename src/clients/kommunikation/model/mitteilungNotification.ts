@@ -1,0 +1,7 @@
+// Generated from api/kommunikation.yaml by "npm run generate".
+
+export interface MitteilungNotification {
+  absender: string;
+  betreff: string;
+  text: string;
+}

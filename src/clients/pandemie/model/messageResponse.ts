@@ -1,0 +1,2 @@
+// Generated from api/pandemie.yaml by "npm run generate".
+export type MessageResponse = Record<string, unknown>;

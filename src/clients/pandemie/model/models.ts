@@ -1,0 +1,20 @@
+// Generated from api/pandemie.yaml by "npm run generate".
+export type * from './aufgabeLevelRequest';
+export type * from './aufgabePandemieLevelInfo';
+export type * from './checklistePandemieLevelInfo';
+export type * from './constantTypeInfo';
+export type * from './entityTypeInfo';
+export type * from './landkreis';
+export type * from './landkreisInzidenz';
+export type * from './messageResponse';
+export type * from './pandemieLevel';
+export type * from './pandemieLevelSchwellenwert';
+export type * from './pandemieLevelSchwellenwertWert';
+export type * from './pandemieMandantOptions';
+export type * from './pandemieVeranstaltungTypKonfiguration';
+export type * from './pandemieVeranstaltungTypKonfigurationMandantOptions';
+export type * from './veranstaltungPandemieCheck';
+export type * from './veranstaltungPandemieCheckRequest';
+export type * from './veranstaltungPandemieCheckSchwellenwert';
+export type * from './veranstaltungPandemieInfo';
+export type * from './veranstaltungPandemieLevelRequest';

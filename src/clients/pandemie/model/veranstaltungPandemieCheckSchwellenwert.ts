@@ -1,0 +1,2 @@
+// Generated from api/pandemie.yaml by "npm run generate".
+export type VeranstaltungPandemieCheckSchwellenwert = Record<string, unknown>;

@@ -1,0 +1,6 @@
+// Generated from api/qschecks.yaml by "npm run generate".
+
+export interface Pruefplan {
+  pruefplan_id: string;
+  titel?: string | null;
+}

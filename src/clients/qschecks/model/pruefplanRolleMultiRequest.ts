@@ -1,0 +1,2 @@
+// Generated from api/qschecks.yaml by "npm run generate".
+export type PruefplanRolleMultiRequest = Record<string, unknown>;

@@ -1,0 +1,6 @@
+// Generated from api/veranstaltungen-dienstplan.yaml by "npm run generate".
+
+export interface TelefonbuchEintrag2 {
+  nummer: string;
+  bezeichnung: string;
+}

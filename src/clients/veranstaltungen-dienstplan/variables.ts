@@ -1,0 +1,6 @@
+// Generated from api/veranstaltungen-dienstplan.yaml by "npm run generate".
+
+import { InjectionToken } from '@angular/core';
+
+export const BASE_PATH = new InjectionToken<string | string[]>('basePath');
+export { COLLECTION_FORMATS } from 'vrek/rest';

@@ -1,0 +1,5 @@
+// Generated from api/veranstaltungen.yaml by "npm run generate".
+
+export interface BenutzerTelefon {
+  nummer: string;
+}

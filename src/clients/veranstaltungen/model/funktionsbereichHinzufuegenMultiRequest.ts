@@ -1,0 +1,2 @@
+// Generated from api/veranstaltungen.yaml by "npm run generate".
+export type FunktionsbereichHinzufuegenMultiRequest = Record<string, unknown>;

@@ -1,0 +1,6 @@
+// Generated from api/veranstaltungen.yaml by "npm run generate".
+
+export interface Rolle {
+  rolle_id: string;
+  titel: string;
+}

@@ -1,0 +1,47 @@
+// Generated from api/benutzerverwaltung.yaml by "npm run generate".
+
+import type { RolleIdentifier } from 'clients/benutzerverwaltung';
+import type { RequestError } from 'vrek/store';
+
+export const GET_ROLLE_IDENTIFIER = '[BenutzerverwaltungModul] GetRolleIdentifier laden';
+export const GET_ROLLE_IDENTIFIER_AUSFUEHREN = '[BenutzerverwaltungModul] GetRolleIdentifier ausführen';
+export const GET_ROLLE_IDENTIFIER_ERFOLGREICH = '[BenutzerverwaltungModul] GetRolleIdentifier laden erfolgreich';
+export const GET_ROLLE_IDENTIFIER_FEHLER = '[BenutzerverwaltungModul] GetRolleIdentifier Ladefehler';
+export const GET_ROLLE_IDENTIFIER_NICHT_AUSGEFUEHRT =
+  '[BenutzerverwaltungModul] GetRolleIdentifier nicht ausgeführt (evtl. Offline)';
+
+export class GetRolleIdentifierAction {
+  readonly type = GET_ROLLE_IDENTIFIER;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetRolleIdentifierAusfuehrenAction {
+  readonly type = GET_ROLLE_IDENTIFIER_AUSFUEHREN;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetRolleIdentifierErfolgreichAction {
+  readonly type = GET_ROLLE_IDENTIFIER_ERFOLGREICH;
+
+  constructor(
+    readonly payload: RolleIdentifier,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetRolleIdentifierFehlerAction {
+  readonly type = GET_ROLLE_IDENTIFIER_FEHLER;
+
+  constructor(
+    readonly payload: RequestError,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetRolleIdentifierNichtAusgefuehrtAction {
+  readonly type = GET_ROLLE_IDENTIFIER_NICHT_AUSGEFUEHRT;
+
+  constructor(readonly optPayload: unknown = null) {}
+}

@@ -1,0 +1,47 @@
+// Generated from api/displaysteuerung.yaml by "npm run generate".
+
+import type { RequestError } from 'vrek/store';
+
+export const GET_FUNKTIONSBEREICHE_ROLLEN = '[DisplaysteuerungModul] GetFunktionsbereicheRollen laden';
+export const GET_FUNKTIONSBEREICHE_ROLLEN_AUSFUEHREN = '[DisplaysteuerungModul] GetFunktionsbereicheRollen ausführen';
+export const GET_FUNKTIONSBEREICHE_ROLLEN_ERFOLGREICH =
+  '[DisplaysteuerungModul] GetFunktionsbereicheRollen laden erfolgreich';
+export const GET_FUNKTIONSBEREICHE_ROLLEN_FEHLER = '[DisplaysteuerungModul] GetFunktionsbereicheRollen Ladefehler';
+export const GET_FUNKTIONSBEREICHE_ROLLEN_NICHT_AUSGEFUEHRT =
+  '[DisplaysteuerungModul] GetFunktionsbereicheRollen nicht ausgeführt (evtl. Offline)';
+
+export class GetFunktionsbereicheRollenAction {
+  readonly type = GET_FUNKTIONSBEREICHE_ROLLEN;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetFunktionsbereicheRollenAusfuehrenAction {
+  readonly type = GET_FUNKTIONSBEREICHE_ROLLEN_AUSFUEHREN;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetFunktionsbereicheRollenErfolgreichAction {
+  readonly type = GET_FUNKTIONSBEREICHE_ROLLEN_ERFOLGREICH;
+
+  constructor(
+    readonly payload: unknown,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetFunktionsbereicheRollenFehlerAction {
+  readonly type = GET_FUNKTIONSBEREICHE_ROLLEN_FEHLER;
+
+  constructor(
+    readonly payload: RequestError,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetFunktionsbereicheRollenNichtAusgefuehrtAction {
+  readonly type = GET_FUNKTIONSBEREICHE_ROLLEN_NICHT_AUSGEFUEHRT;
+
+  constructor(readonly optPayload: unknown = null) {}
+}

@@ -1,0 +1,47 @@
+// Generated from api/kommunikation.yaml by "npm run generate".
+
+import type { NotificationMessageTypeInfo } from 'clients/kommunikation';
+import type { RequestError } from 'vrek/store';
+
+export const GET_NOTIFICATION_TYPES = '[KommunikationModul] GetNotificationTypes laden';
+export const GET_NOTIFICATION_TYPES_AUSFUEHREN = '[KommunikationModul] GetNotificationTypes ausführen';
+export const GET_NOTIFICATION_TYPES_ERFOLGREICH = '[KommunikationModul] GetNotificationTypes laden erfolgreich';
+export const GET_NOTIFICATION_TYPES_FEHLER = '[KommunikationModul] GetNotificationTypes Ladefehler';
+export const GET_NOTIFICATION_TYPES_NICHT_AUSGEFUEHRT =
+  '[KommunikationModul] GetNotificationTypes nicht ausgeführt (evtl. Offline)';
+
+export class GetNotificationTypesAction {
+  readonly type = GET_NOTIFICATION_TYPES;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetNotificationTypesAusfuehrenAction {
+  readonly type = GET_NOTIFICATION_TYPES_AUSFUEHREN;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetNotificationTypesErfolgreichAction {
+  readonly type = GET_NOTIFICATION_TYPES_ERFOLGREICH;
+
+  constructor(
+    readonly payload: NotificationMessageTypeInfo[],
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetNotificationTypesFehlerAction {
+  readonly type = GET_NOTIFICATION_TYPES_FEHLER;
+
+  constructor(
+    readonly payload: RequestError,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetNotificationTypesNichtAusgefuehrtAction {
+  readonly type = GET_NOTIFICATION_TYPES_NICHT_AUSGEFUEHRT;
+
+  constructor(readonly optPayload: unknown = null) {}
+}

@@ -1,0 +1,27 @@
+// Generated from api/qschecks.yaml by "npm run generate".
+
+import { Injectable } from '@angular/core';
+import { createEffect } from '@ngrx/effects';
+import { AdminQueryService } from 'clients/qschecks';
+import { storeOperation } from 'vrek/store';
+import {
+  GET_FUNKTIONSBEREICHE_ROLLEN,
+  type GetFunktionsbereicheRollenAction,
+  GetFunktionsbereicheRollenErfolgreichAction,
+  GetFunktionsbereicheRollenFehlerAction,
+} from './actions.query.funktionsbereiche-rollen';
+
+@Injectable()
+export class QschecksFunktionsbereicheRollenEffects {
+  readonly FunktionsbereicheRollen$ = createEffect(() =>
+    storeOperation(
+      GET_FUNKTIONSBEREICHE_ROLLEN,
+      AdminQueryService,
+      ({ optPayload }: GetFunktionsbereicheRollenAction) => ({
+        request: (service) => service.getFunktionsbereicheRollen(),
+        success: (payload) => new GetFunktionsbereicheRollenErfolgreichAction(payload, optPayload),
+        failure: (error) => new GetFunktionsbereicheRollenFehlerAction(error, optPayload),
+      }),
+    ),
+  );
+}

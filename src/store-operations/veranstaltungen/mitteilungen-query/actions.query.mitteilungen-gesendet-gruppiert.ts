@@ -1,0 +1,58 @@
+// Generated from api/veranstaltungen.yaml by "npm run generate".
+
+import type { DatumGruppeMitteilungen } from 'clients/veranstaltungen';
+import type { RequestError } from 'vrek/store';
+
+export const GET_MITTEILUNGEN_GESENDET_GRUPPIERT = '[VeranstaltungenModul] GetMitteilungenGesendetGruppiert laden';
+export const GET_MITTEILUNGEN_GESENDET_GRUPPIERT_AUSFUEHREN =
+  '[VeranstaltungenModul] GetMitteilungenGesendetGruppiert ausführen';
+export const GET_MITTEILUNGEN_GESENDET_GRUPPIERT_ERFOLGREICH =
+  '[VeranstaltungenModul] GetMitteilungenGesendetGruppiert laden erfolgreich';
+export const GET_MITTEILUNGEN_GESENDET_GRUPPIERT_FEHLER =
+  '[VeranstaltungenModul] GetMitteilungenGesendetGruppiert Ladefehler';
+export const GET_MITTEILUNGEN_GESENDET_GRUPPIERT_NICHT_AUSGEFUEHRT =
+  '[VeranstaltungenModul] GetMitteilungenGesendetGruppiert nicht ausgeführt (evtl. Offline)';
+
+export class GetMitteilungenGesendetGruppiertAction {
+  readonly type = GET_MITTEILUNGEN_GESENDET_GRUPPIERT;
+
+  constructor(
+    readonly veranstaltung_id: string,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetMitteilungenGesendetGruppiertAusfuehrenAction {
+  readonly type = GET_MITTEILUNGEN_GESENDET_GRUPPIERT_AUSFUEHREN;
+
+  constructor(
+    readonly veranstaltung_id: string,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetMitteilungenGesendetGruppiertErfolgreichAction {
+  readonly type = GET_MITTEILUNGEN_GESENDET_GRUPPIERT_ERFOLGREICH;
+
+  constructor(
+    readonly payload: DatumGruppeMitteilungen[],
+    readonly veranstaltung_id: string,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetMitteilungenGesendetGruppiertFehlerAction {
+  readonly type = GET_MITTEILUNGEN_GESENDET_GRUPPIERT_FEHLER;
+
+  constructor(
+    readonly payload: RequestError,
+    readonly veranstaltung_id: string,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetMitteilungenGesendetGruppiertNichtAusgefuehrtAction {
+  readonly type = GET_MITTEILUNGEN_GESENDET_GRUPPIERT_NICHT_AUSGEFUEHRT;
+
+  constructor(readonly optPayload: unknown = null) {}
+}

@@ -1,0 +1,49 @@
+// Generated from api/veranstaltungen.yaml by "npm run generate".
+
+import type { FunktionsbereichIdentifier } from 'clients/veranstaltungen';
+import type { RequestError } from 'vrek/store';
+
+export const GET_FUNKTIONSBEREICH_IDENTIFIER = '[VeranstaltungenModul] GetFunktionsbereichIdentifier laden';
+export const GET_FUNKTIONSBEREICH_IDENTIFIER_AUSFUEHREN =
+  '[VeranstaltungenModul] GetFunktionsbereichIdentifier ausführen';
+export const GET_FUNKTIONSBEREICH_IDENTIFIER_ERFOLGREICH =
+  '[VeranstaltungenModul] GetFunktionsbereichIdentifier laden erfolgreich';
+export const GET_FUNKTIONSBEREICH_IDENTIFIER_FEHLER = '[VeranstaltungenModul] GetFunktionsbereichIdentifier Ladefehler';
+export const GET_FUNKTIONSBEREICH_IDENTIFIER_NICHT_AUSGEFUEHRT =
+  '[VeranstaltungenModul] GetFunktionsbereichIdentifier nicht ausgeführt (evtl. Offline)';
+
+export class GetFunktionsbereichIdentifierAction {
+  readonly type = GET_FUNKTIONSBEREICH_IDENTIFIER;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetFunktionsbereichIdentifierAusfuehrenAction {
+  readonly type = GET_FUNKTIONSBEREICH_IDENTIFIER_AUSFUEHREN;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetFunktionsbereichIdentifierErfolgreichAction {
+  readonly type = GET_FUNKTIONSBEREICH_IDENTIFIER_ERFOLGREICH;
+
+  constructor(
+    readonly payload: FunktionsbereichIdentifier,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetFunktionsbereichIdentifierFehlerAction {
+  readonly type = GET_FUNKTIONSBEREICH_IDENTIFIER_FEHLER;
+
+  constructor(
+    readonly payload: RequestError,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetFunktionsbereichIdentifierNichtAusgefuehrtAction {
+  readonly type = GET_FUNKTIONSBEREICH_IDENTIFIER_NICHT_AUSGEFUEHRT;
+
+  constructor(readonly optPayload: unknown = null) {}
+}

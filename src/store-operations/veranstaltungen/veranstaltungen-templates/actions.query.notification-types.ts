@@ -1,0 +1,47 @@
+// Generated from api/veranstaltungen.yaml by "npm run generate".
+
+import type { NotificationMessageTypeInfo } from 'clients/veranstaltungen';
+import type { RequestError } from 'vrek/store';
+
+export const GET_NOTIFICATION_TYPES = '[VeranstaltungenModul] GetNotificationTypes laden';
+export const GET_NOTIFICATION_TYPES_AUSFUEHREN = '[VeranstaltungenModul] GetNotificationTypes ausführen';
+export const GET_NOTIFICATION_TYPES_ERFOLGREICH = '[VeranstaltungenModul] GetNotificationTypes laden erfolgreich';
+export const GET_NOTIFICATION_TYPES_FEHLER = '[VeranstaltungenModul] GetNotificationTypes Ladefehler';
+export const GET_NOTIFICATION_TYPES_NICHT_AUSGEFUEHRT =
+  '[VeranstaltungenModul] GetNotificationTypes nicht ausgeführt (evtl. Offline)';
+
+export class GetNotificationTypesAction {
+  readonly type = GET_NOTIFICATION_TYPES;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetNotificationTypesAusfuehrenAction {
+  readonly type = GET_NOTIFICATION_TYPES_AUSFUEHREN;
+
+  constructor(readonly optPayload: unknown = null) {}
+}
+
+export class GetNotificationTypesErfolgreichAction {
+  readonly type = GET_NOTIFICATION_TYPES_ERFOLGREICH;
+
+  constructor(
+    readonly payload: NotificationMessageTypeInfo[],
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetNotificationTypesFehlerAction {
+  readonly type = GET_NOTIFICATION_TYPES_FEHLER;
+
+  constructor(
+    readonly payload: RequestError,
+    readonly optPayload: unknown = null,
+  ) {}
+}
+
+export class GetNotificationTypesNichtAusgefuehrtAction {
+  readonly type = GET_NOTIFICATION_TYPES_NICHT_AUSGEFUEHRT;
+
+  constructor(readonly optPayload: unknown = null) {}
+}

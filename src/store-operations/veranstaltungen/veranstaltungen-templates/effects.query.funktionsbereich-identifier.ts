@@ -1,0 +1,27 @@
+// Generated from api/veranstaltungen.yaml by "npm run generate".
+
+import { Injectable } from '@angular/core';
+import { createEffect } from '@ngrx/effects';
+import { VeranstaltungenTemplatesService } from 'clients/veranstaltungen';
+import { storeOperation } from 'vrek/store';
+import {
+  GET_FUNKTIONSBEREICH_IDENTIFIER,
+  type GetFunktionsbereichIdentifierAction,
+  GetFunktionsbereichIdentifierErfolgreichAction,
+  GetFunktionsbereichIdentifierFehlerAction,
+} from './actions.query.funktionsbereich-identifier';
+
+@Injectable()
+export class VeranstaltungenFunktionsbereichIdentifierEffects {
+  readonly FunktionsbereichIdentifier$ = createEffect(() =>
+    storeOperation(
+      GET_FUNKTIONSBEREICH_IDENTIFIER,
+      VeranstaltungenTemplatesService,
+      ({ optPayload }: GetFunktionsbereichIdentifierAction) => ({
+        request: (service) => service.getFunktionsbereichIdentifier(),
+        success: (payload) => new GetFunktionsbereichIdentifierErfolgreichAction(payload, optPayload),
+        failure: (error) => new GetFunktionsbereichIdentifierFehlerAction(error, optPayload),
+      }),
+    ),
+  );
+}

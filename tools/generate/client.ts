@@ -1,0 +1,137 @@
+import type { Description, Operation, Parameter } from './description.ts';
+
+import { lowerFirst } from './names.ts';
+import { fieldsOf, recordsIn, type Schema, typeOf } from './schema.ts';
+
+/** The REST client of one backend module: `src/clients/<domain>`. */
+export function clientFiles({ domain, records, operations }: Description): Record<string, string> {
+  const files: Record<string, string> = {};
+  const write = (name: string, code: string) => (files[`src/clients/${domain}/${name}.ts`] = code);
+
+  const services = Map.groupBy(operations, ({ service }) => service);
+  const serviceNames = [...services.keys()].sort();
+  for (const [name, serviceOperations] of services) {
+    write(`api/${lowerFirst(name)}.service`, serviceCode(name, serviceOperations));
+  }
+  write(
+    'api/api',
+    `
+    ${serviceNames.map((name) => `import { ${name}Service } from './${lowerFirst(name)}.service';`).join('\n')}
+
+    export const APIS = [${serviceNames.map((name) => `${name}Service`).join(', ')}];
+    ${serviceNames.map((name) => `export * from './${lowerFirst(name)}.service';`).join('\n')}
+  `,
+  );
+
+  for (const [name, schema] of Object.entries(records)) {
+    write(`model/${lowerFirst(name)}`, recordCode(name, schema));
+  }
+  write(
+    'model/models',
+    Object.keys(records)
+      .map((name) => `export type * from './${lowerFirst(name)}';`)
+      .join('\n'),
+  );
+
+  write('configuration', `export { Configuration } from 'vrek/rest';`);
+  write('encoder', `export { CustomHttpParameterCodec } from 'vrek/rest';`);
+  write('param', `export type { Param } from 'vrek/rest';`);
+  write(
+    'variables',
+    `
+    import { InjectionToken } from '@angular/core';
+
+    export const BASE_PATH = new InjectionToken<string | string[]>('basePath');
+    export { COLLECTION_FORMATS } from 'vrek/rest';
+  `,
+  );
+  write(
+    'api.module',
+    `
+    import { type ModuleWithProviders, NgModule } from '@angular/core';
+    import { checkApiModule } from 'vrek/rest';
+    import { Configuration } from './configuration';
+
+    @NgModule()
+    export class ApiModule {
+      static forRoot(configurationFactory: () => Configuration): ModuleWithProviders<ApiModule> {
+        return { ngModule: ApiModule, providers: [{ provide: Configuration, useFactory: configurationFactory }] };
+      }
+
+      constructor() {
+        checkApiModule(ApiModule);
+      }
+    }
+  `,
+  );
+  write(
+    'index',
+    `
+    export * from './api/api';
+    export type * from './model/models';
+    export * from './variables';
+    export * from './configuration';
+    export * from './api.module';
+    export type * from './param';
+  `,
+  );
+  return files;
+}
+
+function recordCode(name: string, schema: Schema): string {
+  if (!schema.properties) {
+    return `export type ${name} = Record<string, unknown>;`;
+  }
+  const imports = recordsIn(schema).filter((record) => record !== name);
+  return `
+    ${imports.map((record) => `import type { ${record} } from './${lowerFirst(record)}';`).join('\n')}
+
+    export interface ${name} {
+      ${fieldsOf(schema)}
+    }
+  `;
+}
+
+function serviceCode(name: string, operations: Operation[]): string {
+  const records = recordsIn(
+    ...operations.flatMap(({ answer, parameters }) => [answer, ...parameters.map(({ schema }) => schema)]),
+  );
+  return `
+    import { Injectable } from '@angular/core';
+    import { type Answer, type CallArguments, type Observe, RestService } from 'vrek/rest';
+    ${records.map((record) => `import type { ${record} } from '../model/${lowerFirst(record)}';`).join('\n')}
+    import { BASE_PATH } from '../variables';
+
+    @Injectable({ providedIn: 'root' })
+    export class ${name}Service extends RestService {
+      constructor() {
+        super(BASE_PATH);
+      }
+
+      ${operations.map(methodCode).join('\n\n')}
+    }
+  `;
+}
+
+function methodCode({ method, verb, path, parameters, answer }: Operation): string {
+  const signature = parameters
+    .map(({ name, type, isOptional }) => `${name}${isOptional ? '?' : ''}: ${type}, `)
+    .join('');
+  const named = (place: Parameter['in']) => {
+    const fields = parameters.filter((parameter) => parameter.in === place);
+    return (
+      fields.length > 0 && `{ ${fields.map(({ key, name }) => (key === name ? name : `${key}: ${name}`)).join()} }`
+    );
+  };
+  const operation = [
+    named('path') && `path: ${named('path')}`,
+    named('query') && `query: ${named('query')}`,
+    named('body') && 'body',
+    named('form') && `consumes: ['multipart/form-data'], body: ${named('form')}`,
+    !answer && 'accept: []',
+  ];
+  return `
+    ${method}<O extends Observe = 'body'>(${signature}...call: CallArguments<O>): Answer<${answer ? typeOf(answer) : 'Blob'}, O> {
+      return this.request('${method}', '${verb}', '${path}', { ${operation.filter(Boolean).join()} }, call);
+    }`;
+}
