@@ -1,0 +1,3 @@
+export { MandantenConfigTypes } from 'client-constants';
+export * from 'clients/api';
+export * from 'store-operations/api';

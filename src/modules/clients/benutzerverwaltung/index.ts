@@ -1,0 +1,3 @@
+export { BenutzerverwaltungEntityTypes } from 'client-constants';
+export * from 'clients/benutzerverwaltung';
+export * from 'store-operations/benutzerverwaltung';

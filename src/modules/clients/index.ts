@@ -1,0 +1,2 @@
+export { NotificationTypes } from 'client-constants';
+export { ClientsModule } from './clients.module';
