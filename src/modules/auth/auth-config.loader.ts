@@ -1,0 +1,58 @@
+import type { AppInfos } from '@lumra-app/env/app-infos';
+import { LogLevel, OpenIdConfiguration, StsConfigLoader } from 'angular-auth-oidc-client';
+import { Observable, of } from 'rxjs';
+import { MyAuthOptions, signInHost } from './auth.variables';
+
+/** Configures the identity client for the stage and the platform. */
+export class AuthConfigLoader implements StsConfigLoader {
+  constructor(
+    private readonly options: MyAuthOptions,
+    private readonly appInfos: AppInfos,
+  ) {}
+
+  loadConfigs(): Observable<OpenIdConfiguration[]> {
+    const { azureAd, tenantMappings, loginRoute, apiUrl, debug } = this.options;
+    console.log('AuthConfigLoader :: loadConfigs', this.options, location.origin);
+
+    let directory = azureAd.tenantId;
+    let redirectUrl = location.origin;
+    if (this.appInfos.isNativeApp) {
+      const appId = this.appInfos.appInfo!.id;
+      redirectUrl = `${appId}:/${loginRoute}`;
+      directory = tenantMappings[appId] ?? directory;
+      console.log('AuthConfigLoader :: app id and directory', appId, directory);
+    }
+    const authority = `${signInHost(azureAd)}/${directory}/v2.0`;
+
+    return of([
+      {
+        configId: 'aad-5',
+        authority,
+        authWellknownEndpointUrl: authority,
+        redirectUrl,
+        postLogoutRedirectUri: redirectUrl,
+        unauthorizedRoute: redirectUrl,
+        clientId: azureAd.clientId2,
+        scope: `openid profile offline_access ${azureAd.resource}/user_impersonation`,
+        responseType: 'code',
+        autoUserInfo: false,
+        logLevel: debug ? LogLevel.Debug : LogLevel.Warn,
+        silentRenew: true,
+        useRefreshToken: true,
+        renewTimeBeforeTokenExpiresInSeconds: 300,
+        // The client looks for expired tokens at this interval, and a look breaks off a renewal that still runs. Longer
+        // than a slow network needs, yet shorter than the renewal's own time limit (20 s), which would end the looking.
+        tokenRefreshInSeconds: 15,
+        triggerAuthorizationResultEvent: true,
+        disableRefreshIdTokenAuthTimeValidation: true,
+        ignoreNonceAfterRefresh: true,
+        issValidationOff: true,
+        // For the directory "common" the server names an issuer that is only a pattern.
+        strictIssuerValidationOnWellKnownRetrievalOff: true,
+        maxIdTokenIatOffsetAllowedInSeconds: 600,
+        customParamsAuthRequest: { prompt: 'select_account' },
+        secureRoutes: [apiUrl],
+      },
+    ]);
+  }
+}

@@ -1,0 +1,19 @@
+import { Capacitor } from '@capacitor/core';
+import { Store } from '@ngrx/store';
+import { WindowRefService } from '@lumra-app/providers';
+import { OidcSecurityService } from 'angular-auth-oidc-client';
+import { AuthService } from './auth.service';
+import { MyAuthOptions } from './auth.variables';
+import { MobileAuthService } from './mobile-auth.service';
+import { WebAuthService } from './web-auth.service';
+
+export function authFactory(
+  oidc: OidcSecurityService,
+  store: Store,
+  options: MyAuthOptions,
+  windowRef: WindowRefService,
+): AuthService {
+  return Capacitor.isNativePlatform()
+    ? new MobileAuthService(oidc, store, options)
+    : new WebAuthService(oidc, store, windowRef);
+}

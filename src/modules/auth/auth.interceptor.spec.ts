@@ -1,0 +1,70 @@
+import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { NotificationService } from '@lumra-app/providers';
+import { environment } from 'environments/environment';
+import { TokenDisable } from './auth.constants';
+import { Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
+import { AuthService } from './auth.service';
+
+const API = 'https://api.example/api/query/aufgaben';
+
+describe('auth interceptors', () => {
+  const auth = {
+    accessToken: 'token' as string | null,
+    hasValidToken: vi.fn(),
+    getloginInProgress: false,
+    doLogin: vi.fn(),
+  };
+  const notifications = { showError: vi.fn() };
+  let http: HttpClient;
+  let server: HttpTestingController;
+
+  beforeEach(() => {
+    vi.clearAllMocks();
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(withInterceptorsFromDi()),
+        provideHttpClientTesting(),
+        { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
+        { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
+        { provide: AuthService, useValue: auth },
+        { provide: NotificationService, useValue: notifications },
+      ],
+    });
+    http = TestBed.inject(HttpClient);
+    server = TestBed.inject(HttpTestingController);
+  });
+
+  it.each([
+    ['the server', API, 'token', undefined, 'Bearer token'],
+    ['the server, in place of another one', API, 'token', 'Basic x', 'Bearer token'],
+    ['the server before the first sign-in', API, null, undefined, null],
+    ['the server without the token', API, 'token', TokenDisable, TokenDisable],
+    ['the translations', './assets/i18n/de.json', 'token', undefined, null],
+    ['the identity server', `${environment.azureAd.signInHost}/common/v2.0/token`, 'token', undefined, null],
+    ['the old sign-in', 'https://api.example/api/account/login?next=1', 'token', undefined, null],
+  ])('a request to %s carries what it should', (_, url, accessToken, header, expected) => {
+    auth.accessToken = accessToken;
+    http.get(url, { headers: header ? { Authorization: header } : {} }).subscribe();
+    expect(server.expectOne(url).request.headers.get('Authorization')).toBe(expected);
+  });
+
+  it.each([
+    ['401 without a valid token', API, 401, false, false, 1],
+    ['401 with a valid token', API, 401, true, false, 0],
+    ['401 while a sign-in runs', API, 401, false, true, 0],
+    ['403', API, 403, false, false, 0],
+    ['401 of the identity server', `${environment.azureAd.signInHost}/common/v2.0/token`, 401, false, false, 0],
+  ])('an answer %s starts the sign-ins it should and reaches the caller', (_, url, status, valid, running, signIns) => {
+    auth.hasValidToken.mockReturnValue(valid);
+    auth.getloginInProgress = running;
+    const failed = vi.fn();
+    http.get(url).subscribe({ error: failed });
+    server.expectOne(url).flush(null, { status, statusText: 'refused' });
+
+    expect(auth.doLogin).toHaveBeenCalledTimes(signIns);
+    expect(notifications.showError).toHaveBeenCalledTimes(signIns);
+    expect(failed).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ status }));
+  });
+});

@@ -1,0 +1,71 @@
+import { HttpErrorResponse, HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { NotificationService } from '@lumra-app/providers';
+import { environment } from 'environments/environment';
+import { Observable, tap } from 'rxjs';
+import { TokenDisable } from './auth.constants';
+import { AuthService } from './auth.service';
+import { signInHost } from './auth.variables';
+
+export const ignoreUrlsStartsWith = ['./assets', signInHost(environment.azureAd)];
+export const ignoreUrlsEndsWith = ['api/account/login', 'api/account/login2', 'api/account/refreshtoken'];
+
+/** The list that exempts the address from sign-in, if one does. */
+function ignoredBy(address: string): 'startWith' | 'endsWith' | null {
+  if (ignoreUrlsStartsWith.some((start) => address.startsWith(start))) {
+    return 'startWith';
+  }
+  return ignoreUrlsEndsWith.some((end) => address.endsWith(end)) ? 'endsWith' : null;
+}
+
+/** Gives each request the access token. */
+@Injectable()
+export class MyAuthInterceptor implements HttpInterceptor {
+  private readonly auth = inject(AuthService);
+
+  intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    const [address] = request.url.split('?');
+    const ignored = ignoredBy(address);
+    if (ignored) {
+      console.log(`AuthInterceptor :: ignore url, no interception ${ignored}`, address);
+      return next.handle(request);
+    }
+    const token = this.auth.accessToken;
+    if (!token || request.headers.get('Authorization') === TokenDisable) {
+      return next.handle(request);
+    }
+    return next.handle(request.clone({ setHeaders: { Authorization: `Bearer ${token}` } }));
+  }
+}
+
+/** Signs in anew when the server refuses a request and there is no valid token. */
+@Injectable()
+export class Login401Interceptor implements HttpInterceptor {
+  private readonly auth = inject(AuthService);
+  private readonly notifications = inject(NotificationService);
+
+  intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    const [address] = request.url.split('?');
+    const ignored = ignoredBy(address);
+    if (ignored) {
+      console.debug(`Login401Interceptor :: ignore url, no interception ${ignored}`, address);
+      return next.handle(request);
+    }
+    return next.handle(request).pipe(tap({ error: (error) => this.handleError(error) }));
+  }
+
+  private handleError(error: unknown): void {
+    if (!(error instanceof HttpErrorResponse) || error.status !== 401 || this.auth.hasValidToken()) {
+      return;
+    }
+    if (this.auth.getloginInProgress) {
+      console.log('Login401Interceptor: isLoginProcessRunning');
+      return;
+    }
+    console.warn('Login401Interceptor: doLogin');
+    void this.notifications.showError(
+      'Die Anmeldung wird aufgrund einer technischen Unterbrechung erneut durchgeführt. Bitte die Daten auf der aktuellen Seite erneut laden.',
+    );
+    this.auth.doLogin(false, null);
+  }
+}

@@ -1,0 +1,201 @@
+import { TestBed } from '@angular/core/testing';
+import { App } from '@capacitor/app';
+import { Browser } from '@capacitor/browser';
+import { AppResetAction, StartAppAction } from '@lumra-app/appstart/actions';
+import { Store, StoreModule } from '@ngrx/store';
+import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
+import { BehaviorSubject, Subject, of, throwError } from 'rxjs';
+import { AuthLoginAction, AuthLoginErfolgreichAction, AuthLogoutErfolgreichAction } from './auth.actions';
+import { getAuthState, reducers } from './auth.reducer';
+import { MyAuthOptions } from './auth.variables';
+import { MobileAuthService } from './mobile-auth.service';
+
+vi.mock('@capacitor/app', () => ({ App: { addListener: vi.fn() } }));
+vi.mock('@capacitor/browser', () => ({ Browser: { addListener: vi.fn(), open: vi.fn(), close: vi.fn() } }));
+
+const EXPIRY = new Date('2026-05-01T18:00:00Z');
+const TOKEN = `kopf.${btoa(JSON.stringify({ exp: EXPIRY.getTime() / 1000 }))}.signatur`;
+const CALLBACK = 'com.example.app://login?code=1&state=2';
+
+describe('MobileAuthService', () => {
+  let result: Subject<LoginResponse>;
+  let token: string;
+  let refreshToken: string;
+  let service: MobileAuthService;
+  let store: Store;
+
+  const oidc = {
+    isAuthenticated$: new BehaviorSubject({ isAuthenticated: false }),
+    getAccessToken: () => of(token),
+    getRefreshToken: () => of(refreshToken),
+    checkAuth: vi.fn(() => result),
+    checkAuthIncludingServer: vi.fn(() => result),
+    forceRefreshSession: () => result,
+    preloadAuthWellKnownDocument: vi.fn(() => of({})),
+    getAuthorizeUrl: () => of('https://anmeldung.example/authorize'),
+    logoffAndRevokeTokens: vi.fn(),
+    logoffLocal: vi.fn(),
+  };
+
+  const report = (isAuthenticated: boolean) => oidc.isAuthenticated$.next({ isAuthenticated });
+  const state = () => store.selectSignal(getAuthState)();
+  const finish = (isAuthenticated: boolean) => {
+    result.next({ isAuthenticated } as LoginResponse);
+    result.complete();
+  };
+  const fail = () => result.error(new Error('offline'));
+  const emit = (plugin: { addListener: unknown }, event: string, data?: unknown) =>
+    vi
+      .mocked(plugin.addListener as typeof App.addListener)
+      .mock.calls.find(([name]) => name === event)![1](data as never);
+
+  beforeEach(() => {
+    vi.clearAllMocks();
+    vi.mocked(Browser.open).mockResolvedValue();
+    vi.mocked(Browser.close).mockRejectedValue('No active window to close!');
+    result = new Subject();
+    token = TOKEN;
+    refreshToken = 'refresh';
+    report(false);
+    TestBed.configureTestingModule({
+      imports: [StoreModule.forRoot({}), StoreModule.forFeature('Auth', reducers)],
+    });
+    store = TestBed.inject(Store);
+    const options = { loginRoute: '/login' } as MyAuthOptions;
+    service = new MobileAuthService(oidc as unknown as OidcSecurityService, store, options);
+  });
+
+  describe('in-progress flag', () => {
+    const operations: [string, () => void][] = [
+      ['checkAuth', () => service.checkAuth(store).subscribe({ error: () => undefined })],
+      ['doTokenRefresh', () => service.doTokenRefresh(store)],
+      ['doforceRefreshSession', () => service.doforceRefreshSession()],
+      ['the way back from the sign-in page', () => emit(App, 'appUrlOpen', { url: CALLBACK })],
+    ];
+    const ends: [string, () => void][] = [
+      ['success', () => finish(true)],
+      ['refusal', () => finish(false)],
+      ['failure', fail],
+    ];
+
+    it.each(operations.flatMap(([name, start]) => ends.map(([end, reach]) => [name, end, start, reach] as const)))(
+      'is up during %s and falls on its %s',
+      (_name, _end, start, reach) => {
+        start();
+        expect(service.getloginInProgress).toBe(true);
+        reach();
+        expect(service.getloginInProgress).toBe(false);
+      },
+    );
+
+    it('falls when the user closes the sign-in page', () => {
+      service.doLogin(false, store);
+      expect(service.getloginInProgress).toBe(true);
+      emit(Browser, 'browserFinished');
+      expect(service.getloginInProgress).toBe(false);
+    });
+
+    it('stays up when the sign-in page closes because the sign-in goes on in the app', () => {
+      service.doLogin(false, store);
+      emit(App, 'appUrlOpen', { url: CALLBACK });
+      service.doTokenRefresh(store);
+      emit(Browser, 'browserFinished');
+      expect(service.getloginInProgress).toBe(true);
+      finish(true);
+      expect(service.getloginInProgress).toBe(false);
+    });
+
+    it('falls when the sign-in page does not open', async () => {
+      vi.mocked(Browser.open).mockRejectedValue('Unable to display URL');
+      service.doLogin(false, store);
+      await vi.waitFor(() => expect(service.getloginInProgress).toBe(false));
+    });
+
+    it('falls when the identity server cannot be reached, and the user learns of it', () => {
+      oidc.preloadAuthWellKnownDocument.mockReturnValueOnce(throwError(() => new Error('offline')));
+      service.doLogin(false, store);
+      expect(service.getloginInProgress).toBe(false);
+      expect(state().error).not.toBe('');
+    });
+  });
+
+  describe('session', () => {
+    it('goes on when a report follows a failed refresh', () => {
+      store.dispatch(new AuthLoginErfolgreichAction(false, null));
+      service.doTokenRefresh(store);
+      fail();
+      expect(state()).toMatchObject({ isLoggedIn: false, error: '{}' });
+
+      const dispatch = vi.spyOn(store, 'dispatch');
+      report(true);
+      expect(state()).toMatchObject({ isLoggedIn: true, error: '', tokenExpirationDate: EXPIRY });
+      report(true);
+      expect(dispatch.mock.calls).toEqual([[new AuthLoginErfolgreichAction(false, EXPIRY)]]);
+    });
+
+    it('stays ended when a late report follows a sign-out', () => {
+      store.dispatch(new AuthLoginErfolgreichAction(false, null));
+      store.dispatch(new AppResetAction());
+      store.dispatch(new AuthLogoutErfolgreichAction(null));
+      report(true);
+      expect(state().isLoggedIn).toBe(false);
+    });
+
+    it('keeps the last token when it ends', () => {
+      expect([service.hasValidToken(), service.accessToken]).toEqual([false, null]);
+      report(true);
+      expect([service.hasValidToken(), service.accessToken]).toEqual([true, TOKEN]);
+      report(false);
+      expect([service.hasValidToken(), service.accessToken]).toEqual([false, TOKEN]);
+    });
+
+    it('is not renewed while nobody is signed in: that would break a sign-in on its way back to the app', () => {
+      refreshToken = '';
+      service.doTokenRefresh(store);
+      finish(false);
+      expect(oidc.checkAuthIncludingServer).not.toHaveBeenCalled();
+      expect(state().error).toBe('');
+    });
+
+    it('is lost for the app when nothing is left of it', () => {
+      store.dispatch(new AuthLoginErfolgreichAction(false, null));
+      refreshToken = '';
+      service.doTokenRefresh(store);
+      finish(false);
+      expect(state()).toMatchObject({ isLoggedIn: false, error: '{}' });
+    });
+
+    it('is forgotten on sign-out even without a connection', () => {
+      oidc.logoffAndRevokeTokens.mockReturnValue(throwError(() => new Error('offline')));
+      service.doLogout();
+      expect(oidc.logoffLocal).toHaveBeenCalled();
+    });
+  });
+
+  it.each([
+    ['of another page', 'com.example.app://mandanten', TOKEN, () => undefined, []],
+    [
+      'with a good answer',
+      CALLBACK,
+      TOKEN,
+      () => finish(true),
+      [new AuthLoginErfolgreichAction(false, EXPIRY), new StartAppAction()],
+    ],
+    [
+      'with a token that only the server can read',
+      CALLBACK,
+      'undurchsichtig',
+      () => finish(true),
+      [new AuthLoginErfolgreichAction(false, null), new StartAppAction()],
+    ],
+    ['with a refusal', CALLBACK, TOKEN, () => finish(false), [new AuthLoginAction()]],
+    ['that cannot be completed', CALLBACK, TOKEN, fail, [new AuthLoginAction()]],
+  ])('is opened through an address %s', (_, url, accessToken, reach, actions) => {
+    token = accessToken;
+    const dispatch = vi.spyOn(store, 'dispatch');
+    emit(App, 'appUrlOpen', { url });
+    report(true);
+    reach();
+    expect(dispatch.mock.calls.flat()).toEqual(actions);
+  });
+});

@@ -1,0 +1,144 @@
+import { Signal } from '@angular/core';
+import { Store } from '@ngrx/store';
+import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
+import { BehaviorSubject, Observable, filter, finalize, map, switchMap, tap } from 'rxjs';
+import { AuthCheckInProgressAction, AuthLoginErfolgreichAction, AuthLoginFehlgeschlagenAction } from './auth.actions';
+import { AuthState, getAuthState } from './auth.reducer';
+import { TokenUtil } from './token-util';
+
+/** Extra parameters of a request to the identity server. */
+export type CustomParams = Record<string, string | number | boolean>;
+
+/** The one door to sign-in. */
+export abstract class AuthService {
+  private readonly inProgress = new BehaviorSubject(false);
+  /** Callers that hold the in-progress flag up; each can only take back its own. */
+  private readonly running = new Set<string>();
+  private readonly authState: Signal<AuthState>;
+  private validToken = false;
+  private token: string | null = null;
+
+  readonly loginInProgress$ = this.inProgress.asObservable();
+
+  constructor(
+    protected readonly oidc: OidcSecurityService,
+    protected readonly store: Store,
+  ) {
+    this.authState = store.selectSignal(getAuthState);
+    this.isAuthenticated$
+      .pipe(
+        tap((isAuthenticated) => (this.validToken = isAuthenticated)),
+        filter(Boolean),
+        switchMap(() => oidc.getAccessToken()),
+      )
+      .subscribe((token) => {
+        this.token = token;
+        // Only a failure leaves an error in the slice: the session that seemed lost goes on.
+        if (this.authState().error) {
+          store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
+        }
+      });
+  }
+
+  abstract doLogin(isRefresh: boolean, store: Store | null, customParams?: CustomParams): void;
+
+  abstract doLogout(): void;
+
+  get getloginInProgress(): boolean {
+    return this.inProgress.value;
+  }
+
+  get isAuthenticated$(): Observable<boolean> {
+    return this.oidc.isAuthenticated$.pipe(map(({ isAuthenticated }) => isAuthenticated));
+  }
+
+  get accessToken(): string | null {
+    return this.token;
+  }
+
+  hasValidToken(): boolean {
+    return this.validToken;
+  }
+
+  /** Null as well for a token that only the server can read. */
+  getTokenExpirationDate(): Date | null {
+    try {
+      return new TokenUtil().getTokenExpirationDate(this.token);
+    } catch {
+      return null;
+    }
+  }
+
+  setInProgress(value: boolean, caller: string): void {
+    console.log('AuthService :: setInProgress', value, caller);
+    if (value) {
+      this.running.add(caller);
+    } else {
+      this.running.delete(caller);
+    }
+    this.inProgress.next(this.running.size > 0);
+  }
+
+  checkAuth(store: Store | null): Observable<LoginResponse> {
+    store?.dispatch(new AuthCheckInProgressAction(true));
+    return this.track('checkAuth', this.checkSession());
+  }
+
+  doTokenRefresh(store: Store): void {
+    this.track('doTokenRefresh', this.checkSession()).subscribe({
+      next: ({ isAuthenticated, errorMessage }) => {
+        console.log('AuthService :: doTokenRefresh isAuthenticated', isAuthenticated);
+        if (!isAuthenticated && this.authState().isLoggedIn) {
+          store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify({ errorMessage })));
+        }
+      },
+      error: (error) => store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify(error))),
+    });
+  }
+
+  doforceRefreshSession(): void {
+    this.track('doforceRefreshSession', this.oidc.forceRefreshSession()).subscribe({
+      next: ({ isAuthenticated }) =>
+        console.log('AuthService :: doforceRefreshSession isAuthenticated', isAuthenticated),
+      error: () => console.warn('AuthService :: doforceRefreshSession failed'),
+    });
+  }
+
+  doforceRefreshSession2(customParams?: CustomParams): Observable<LoginResponse> {
+    return this.oidc.forceRefreshSession(customParams);
+  }
+
+  logoffLocal(): void {
+    this.oidc.logoffLocal();
+  }
+
+  /** Holds the in-progress flag up until the operation ends, whichever way. */
+  protected track<T>(caller: string, operation: Observable<T>): Observable<T> {
+    this.setInProgress(true, caller);
+    return operation.pipe(finalize(() => this.setInProgress(false, caller)));
+  }
+
+  /** Has the identity client make the address of the sign-in page and opens it. */
+  protected authorize(store: Store | null, customParams: CustomParams | undefined, open: (url: string) => void): void {
+    this.oidc
+      .preloadAuthWellKnownDocument()
+      .pipe(switchMap(() => this.oidc.getAuthorizeUrl(customParams)))
+      .subscribe({
+        next: (url) => open(url!),
+        error: (error) => {
+          this.setInProgress(false, 'doLogin');
+          store?.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify(error)));
+        },
+      });
+  }
+
+  /**
+   * Asks the identity server only when there is a session to renew. The client would ask in any case, which keeps a
+   * signed-out user waiting and, when the app comes back from the sign-in page, clears the sign-in being completed.
+   */
+  private checkSession(): Observable<LoginResponse> {
+    return this.oidc
+      .getRefreshToken()
+      .pipe(switchMap((token) => (token ? this.oidc.checkAuthIncludingServer() : this.oidc.checkAuth())));
+  }
+}

@@ -1,0 +1,67 @@
+import { App } from '@capacitor/app';
+import { Browser } from '@capacitor/browser';
+import { Store } from '@ngrx/store';
+import { OidcSecurityService } from 'angular-auth-oidc-client';
+import { StartAppAction } from '@lumra-app/appstart/actions';
+import { catchError, finalize, map, of } from 'rxjs';
+import { AuthLoginAction, AuthLoginErfolgreichAction } from './auth.actions';
+import { AuthService, CustomParams } from './auth.service';
+import { MyAuthOptions } from './auth.variables';
+
+/** Signs in and out on pages in the in-app browser; they come back through the app's own address. */
+export class MobileAuthService extends AuthService {
+  constructor(
+    oidc: OidcSecurityService,
+    store: Store,
+    private readonly options: MyAuthOptions,
+  ) {
+    super(oidc, store);
+    void App.addListener('appUrlOpen', ({ url }) => this.completeLogin(url));
+    void Browser.addListener('browserFinished', () => this.setInProgress(false, 'doLogin'));
+  }
+
+  doLogin(isRefresh: boolean, store: Store | null, customParams?: CustomParams): void {
+    this.setInProgress(true, 'doLogin');
+    this.authorize(store, customParams, (url) => this.openBrowser(url));
+  }
+
+  doLogout(): void {
+    this.oidc
+      .logoffAndRevokeTokens(undefined, { urlHandler: (url) => this.openBrowser(url) })
+      // Without a connection the client would keep the session.
+      .pipe(finalize(() => this.logoffLocal()))
+      .subscribe({ error: () => console.warn('AuthService :: revoking the tokens failed') });
+  }
+
+  private completeLogin(url: string): void {
+    if (!url.includes(this.options.loginRoute)) {
+      return;
+    }
+    Browser.close().catch(() => undefined);
+    const completion = this.track('AppUrlOpen Handler', this.oidc.checkAuth(url));
+    this.setInProgress(false, 'doLogin');
+    completion
+      .pipe(
+        map(({ isAuthenticated }) => isAuthenticated),
+        catchError(() => of(false)),
+      )
+      .subscribe((isAuthenticated) => {
+        if (isAuthenticated) {
+          this.store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
+          this.store.dispatch(new StartAppAction());
+        } else {
+          this.store.dispatch(new AuthLoginAction());
+        }
+      });
+  }
+
+  private openBrowser(url: string): void {
+    Browser.open({ url, presentationStyle: 'popover' }).then(
+      () => console.log('AuthService :: in-app browser opened'),
+      () => {
+        console.warn('AuthService :: in-app browser did not open');
+        this.setInProgress(false, 'doLogin');
+      },
+    );
+  }
+}
