@@ -1,0 +1,2 @@
+export * from './websocket.module';
+export * from './websocket.service';
