@@ -1,0 +1,154 @@
+/** Everything that is a file: pictures, documents, the theme store, the update manifest and, for journeys, the built app. */
+import { readFile } from 'node:fs/promises';
+import type { ServerResponse } from 'node:http';
+import { extname } from 'node:path';
+import { PDFDocument, StandardFonts } from 'pdf-lib';
+import sharp from 'sharp';
+import { FileAnswer, Refused } from './operation.ts';
+import type { Mandant, World } from './world.ts';
+
+const folder = new URL('..', import.meta.url);
+
+/** What the photos of the world show, on a canvas of 1200 by 900. */
+const motifs = [
+  // an emergency exit
+  '<path d="M420 250h360v650H420z" fill="#e8ecee"/><path d="M455 285h290v615H455z" fill="#5d7480"/><path d="M475 560h250v26H475z" fill="#c9d3d8"/><path d="M500 120h200v90H500z" fill="#1b7a3a"/><path d="m545 165 40-26v16h65v20h-65v16z" fill="#fff"/>',
+  // a fire extinguisher
+  '<path d="M450 180h300v560H450z" fill="#f4f6f7"/><rect x="530" y="330" width="140" height="360" rx="62" fill="#b3261e"/><path d="M575 270h50v70h-50zM560 250h120v26H560z" fill="#2b363b"/><path d="M680 262q70 60 20 190" fill="none" stroke="#2b363b" stroke-width="16"/><path d="M548 450h104v110H548z" fill="#fff"/>',
+  // rows of seats
+  Array.from({ length: 24 }, (_, i) => {
+    const [x, y] = [60 + (i % 6) * 185, 260 + Math.floor(i / 6) * 150];
+    return `<rect x="${x}" y="${y}" width="140" height="86" rx="20" fill="${i === 15 ? '#e6a700' : '#2f6f8f'}"/><path d="M${x + 12} ${y + 92}h116v20H${x + 12}z" fill="#37474f"/>`;
+  }).join(''),
+  // a puddle with a warning sign
+  '<ellipse cx="600" cy="700" rx="430" ry="90" fill="#a9c4d2"/><path d="m560 240 190 430H370z" fill="#f2c230"/><path d="M545 390h32l-7 130h-18zM547 545h28v28h-28z" fill="#2b363b"/>',
+];
+
+async function photo(bild_id: string): Promise<Uint8Array> {
+  const seed = parseInt(bild_id.slice(0, 6), 16);
+  const [wall, floor] = [`hsl(${seed % 360} 12% 68%)`, `hsl(${seed % 360} 10% 38%)`];
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="900"><path d="M0 0h1200v900H0z" fill="${wall}"/><path d="M0 740h1200v160H0z" fill="${floor}"/>${motifs[seed % motifs.length]}</svg>`;
+  return sharp(Buffer.from(svg)).jpeg().toBuffer();
+}
+
+/** A picture of the world, made up from its id unless somebody uploaded it, no larger than asked. */
+export async function picture(world: World, bild_id: string, width = 1200, height = 1200): Promise<FileAnswer> {
+  const id = bild_id.replaceAll('_~_', '/');
+  const original = world.uploads.get(id) ?? (await photo(id));
+  const scaled = sharp(original).rotate().resize(width, height, { fit: 'inside', withoutEnlargement: true });
+  return new FileAnswer('image/jpeg', await scaled.jpeg().toBuffer());
+}
+
+export function logo({ beschreibung, farbe }: Mandant): string {
+  const wave = (y: number) => `<path d="M14 ${y}q12-12 25 0t25 0 25 0" fill="none" stroke="#fff" stroke-width="7"/>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="200" height="200"><title>${beschreibung}</title><rect width="100" height="100" rx="24" fill="${farbe}"/>${wave(40)}${wave(62)}</svg>`;
+}
+
+export async function pdf(title: string, lines: string[]): Promise<FileAnswer> {
+  const document = await PDFDocument.create();
+  document.setTitle(title);
+  const [regular, bold] = [StandardFonts.Helvetica, StandardFonts.HelveticaBold].map((font) =>
+    document.embedFont(font),
+  );
+  const linesOfPage = 48;
+  for (let first = 0; first === 0 || first < lines.length; first += linesOfPage) {
+    const page = document.addPage([595, 842]);
+    page.drawText(title, { x: 50, y: 780, size: 18, font: await bold });
+    for (const [i, line] of lines.slice(first, first + linesOfPage).entries()) {
+      page.drawText(line, { x: 50, y: 745 - i * 14.5, size: 10, font: await regular });
+    }
+  }
+  return new FileAnswer('application/pdf', await document.save());
+}
+
+/** /themes/<tenant id>/2021/<file>: a light and a dark theme in the tenant's colour, made from the app's own style sheets. */
+async function themeFile(world: World, [mandant_id, , ...rest]: string[]): Promise<FileAnswer> {
+  const mandant = world.mandanten.find((each) => each.mandant_id === mandant_id);
+  if (!mandant) {
+    throw new Refused('This tenant has no theme.');
+  }
+  const { beschreibung, farbe } = mandant;
+  const name = beschreibung.toLowerCase().replace(/\W/g, '');
+  const file = rest.join('/');
+  const [, variant] = /^(hell|dunkel)\.css$/.exec(file) ?? [];
+  if (file === 'themes.json') {
+    const images = {
+      loginBackground: 'hintergrund.jpg',
+      updateBackground: 'hintergrund.jpg',
+      loadingBackground: 'hintergrund.jpg',
+      logoSVG: 'logo.svg',
+      logoHeaderSVG: 'logo.svg',
+    };
+    const names = ['Hell', 'Dunkel'].map((title, i) => ({
+      value: `theme-${name}-${title.toLowerCase()}`,
+      title: `${beschreibung} ${title}`,
+      color: farbe,
+      ...images,
+      clubName: beschreibung,
+      clubNameShort: beschreibung,
+      statusBarDarkText: false,
+      isDefault: i === 0,
+    }));
+    return json({ versionId: '1', files: ['hell.css', 'dunkel.css'], names });
+  } else if (variant) {
+    const css = await readFile(new URL(`src/assets/mandanten/default/theme.lumra.${variant}.css`, folder), 'utf8');
+    const control = variant === 'hell' ? farbe : `color-mix(in srgb, ${farbe} 45%, #11181b)`;
+    const ours = css
+      .replaceAll(`theme-lumra-${variant}`, `theme-${name}-${variant}`)
+      .replace(/--control-color:[^;]+/g, `--control-color: ${control}`);
+    return new FileAnswer('text/css', Buffer.from(ours));
+  } else if (file === 'logo.svg') {
+    return new FileAnswer('image/svg+xml', Buffer.from(logo(mandant)));
+  } else if (file === 'hintergrund.jpg') {
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="1600"><linearGradient id="g" x2=".3" y2="1"><stop stop-color="${farbe}"/><stop offset="1" stop-color="#11181b"/></linearGradient><path d="M0 0h900v1600H0z" fill="url(#g)"/></svg>`;
+    return new FileAnswer('image/jpeg', await sharp(Buffer.from(svg)).jpeg().toBuffer());
+  }
+  throw new Refused('The theme has no such file.');
+}
+
+/** /downloads/<app id>/<platform>.json: a newer app is always there. */
+function download([, file]: string[]): FileAnswer {
+  if (/^(android|ios)\.json$/.test(file)) {
+    return json({ version: '99.0.0', method: 'download' });
+  } else if (/^(android|ios)\.install\.html$/.test(file)) {
+    return new FileAnswer('text/html; charset=utf-8', Buffer.from('<h1>Hier läge die neue App.</h1>'));
+  }
+  throw new Refused('There is no such download.');
+}
+
+const json = (value: object) => new FileAnswer('application/json', Buffer.from(JSON.stringify(value)));
+
+/** The theme store and the downloads, both open to everyone. */
+export async function publicFile(world: World, path: string): Promise<FileAnswer> {
+  const [, store, ...rest] = path.split('/').map(decodeURIComponent);
+  return store === 'themes' ? themeFile(world, rest) : download(rest);
+}
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.mjs': 'text/javascript',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.woff2': 'font/woff2',
+};
+
+/**
+ * Serves a built app whose own paths lead to index.html. The build knows the stage at its usual address; it is told the
+ * real one, so that every journey can have a stage of its own.
+ */
+export async function serveApp(app: string, path: string, stageUrl: string, response: ServerResponse): Promise<void> {
+  const name = extname(path) ? decodeURIComponent(path).replaceAll('..', '') : '/index.html';
+  try {
+    let bytes: Buffer | string = await readFile(app + name);
+    if (name.endsWith('.js')) {
+      bytes = bytes.toString('utf8').replaceAll('http://localhost:7000', stageUrl);
+    }
+    response.writeHead(200, { 'content-type': types[extname(name)] ?? 'application/octet-stream' }).end(bytes);
+  } catch {
+    response.writeHead(404).end();
+  }
+}

@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto';
+import sharp from 'sharp';
+import { logo } from '../files.ts';
+import type { Operation } from '../operation.ts';
+
+export const getMeineMandanten: Operation = ({ world, params: { logos, pWidth = 50, pHheight = 50 } }) =>
+  Promise.all(
+    world.mandanten.map(async (mandant) => {
+      const { mandant_id, beschreibung } = mandant;
+      if (!logos) {
+        return { mandant_id, beschreibung };
+      }
+      const png = await sharp(Buffer.from(logo(mandant)))
+        .resize(pWidth, pHheight)
+        .png()
+        .toBuffer();
+      return { mandant_id, beschreibung, logo_base64: png.toString('base64') };
+    }),
+  );
+
+export const getMandantClientConfig: Operation = ({ mandant }) => ({
+  stamm: mandant.stamm,
+  'inc-anzeige': { zentrale_text: 'Leitzentrale' },
+  'kom-troubleticket': {
+    betreff: `Störung ${mandant.beschreibung}`,
+    recipients: ['Haustechnik', 'IT-Bereitschaft', 'Reinigung'].map((name) => ({
+      name,
+      empfaenger: [`${name.toLowerCase()}@stoerung.example`],
+    })),
+  },
+});
+
+export const postUpload: Operation = ({ world, body }) => {
+  // The server's own name for the picture, so that nobody gets away with using the one that was sent.
+  const upload_id = `${randomUUID()}.jpeg`;
+  world.uploads.set(upload_id, body.file);
+  return { upload_id };
+};

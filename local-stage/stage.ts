@@ -1,0 +1,120 @@
+/**
+ * The local stage: the server that the app is developed and tested against. A test that changes the world starts one of
+ * its own, on any port.
+ */
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { json } from 'node:stream/consumers';
+import { publicFile, serveApp } from './files.ts';
+import { createHub } from './hub.ts';
+import { Refused } from './operation.ts';
+import { createRest } from './rest.ts';
+import { createSignIn } from './sign-in.ts';
+import { createTrouble, type Order } from './trouble.ts';
+import { createWorld, type World } from './world.ts';
+
+export interface StageSettings {
+  port?: number;
+  /** Listens to the whole network instead of this machine alone. */
+  network?: boolean;
+  accessTokenSeconds?: number;
+  /** Serves this built app as well, and on which port. */
+  app?: { folder: string; port: number };
+}
+
+export interface Stage {
+  url: string;
+  readonly world: World;
+  /** Trouble on demand, see trouble.ts. */
+  order(order: Order): Promise<void>;
+  close(): Promise<void>;
+}
+
+export async function startStage(settings: StageSettings = {}): Promise<Stage> {
+  const { port = 7000, accessTokenSeconds = 3600, app } = settings;
+  const host = settings.network ? undefined : 'localhost';
+  const url = `http://localhost:${port}`;
+  let world = createWorld();
+  const current = () => world;
+
+  const signIn = createSignIn(url, current, accessTokenSeconds);
+  const hub = createHub(signIn.userOf);
+  const rest = createRest(current, signIn, hub);
+  const trouble = createTrouble(current, () => (world = createWorld()), hub, signIn, rest);
+
+  async function serve(request: IncomingMessage, response: ServerResponse) {
+    // The app comes from another port; its browser asks before each request that carries our headers.
+    response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
+    response.setHeader('access-control-allow-credentials', 'true');
+    if (request.method === 'OPTIONS') {
+      const headers = request.headers['access-control-request-headers'] ?? '';
+      response.writeHead(204, { 'access-control-allow-headers': headers, 'access-control-max-age': '600' }).end();
+      return;
+    }
+    const { pathname } = new URL(request.url ?? '/', url);
+    if (pathname === '/stage/trouble') {
+      await trouble.order((await json(request)) as Order);
+      response.writeHead(204).end();
+      return;
+    }
+    const status = await trouble.strike(pathname);
+    if (status) {
+      response.writeHead(status).end('Trouble on demand.');
+    } else if (pathname.startsWith('/identity/')) {
+      signIn.handle(request, response);
+    } else if (pathname === '/api/websocket/negotiate') {
+      await signIn.userOf(request.headers.authorization?.slice(7) ?? '').catch(({ message }) => {
+        throw new Refused(message, 401);
+      });
+      response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(hub.negotiate()));
+    } else if (/^\/(themes|downloads)\//.test(pathname)) {
+      const { type, bytes } = await publicFile(world, pathname);
+      response.writeHead(200, { 'content-type': type }).end(bytes);
+    } else {
+      await rest.handle(request, response);
+    }
+  }
+
+  const servers = [
+    await listen(port, host, (request, response) =>
+      serve(request, response).catch((error) => {
+        response.writeHead(error instanceof Refused ? error.status : 500).end(String(error.message));
+      }),
+    ),
+  ];
+  servers[0].on('upgrade', hub.connect);
+  if (app) {
+    servers.push(
+      await listen(app.port, host, (request, response) =>
+        serveApp(app.folder, new URL(request.url ?? '/', url).pathname, url, response),
+      ),
+    );
+  }
+
+  return {
+    url,
+    get world() {
+      return world;
+    },
+    order: trouble.order,
+    async close() {
+      hub.drop();
+      for (const server of servers) {
+        server.closeAllConnections();
+        await new Promise((closed) => server.close(closed));
+      }
+    },
+  };
+}
+
+type Handler = (request: IncomingMessage, response: ServerResponse) => void;
+
+function listen(port: number, host: string | undefined, handle: Handler) {
+  return new Promise<Server>((resolve, reject) => {
+    const server = createServer(handle);
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      const taken = `Port ${port} is taken. End the program that uses it, or choose another port.`;
+      reject(error.code === 'EADDRINUSE' ? new Error(taken) : error);
+    });
+    server.listen(port, host, () => resolve(server));
+  });
+}

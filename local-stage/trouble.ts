@@ -1,0 +1,72 @@
+/**
+ * Trouble on demand, for tests and for trying things out: POST /stage/trouble with JSON, no sign-in. One of
+ *
+ *   { "path": "/api/query/veranstaltungen", "status": 503 }   the next request whose path begins so fails with the status
+ *   { "path": "/api/upload", "hang": 5000, "times": 3 }       the next three wait so many milliseconds first
+ *   { "hub": "drop" }                                         every hub connection breaks off
+ *   { "session": "expire" }                                   every token given out so far is refused
+ *   { "world": "reset" }                                      the world is as it was at the start, planned trouble is gone
+ *   { "notify": { "notification_type": "...", "content": {} } }              everyone hears this, whatever the tenant
+ *   { "command": "postAufgabeOkErfassen", "user": "Kaya", "body": { ... } }  as if this user had sent the command
+ */
+import { setTimeout } from 'node:timers/promises';
+import type { Hub, Notification } from './hub.ts';
+import type { Rest } from './rest.ts';
+import type { SignIn } from './sign-in.ts';
+import type { World } from './world.ts';
+
+export interface Order {
+  path?: string;
+  status?: number;
+  hang?: number;
+  times?: number;
+  hub?: 'drop';
+  session?: 'expire';
+  world?: 'reset';
+  notify?: Notification;
+  command?: string;
+  user?: string;
+  body?: { veranstaltung_id?: string };
+}
+
+export interface Trouble {
+  order(order: Order): Promise<void>;
+  /** Holds a request up if that was ordered, and gives the status with which it must fail. */
+  strike(path: string): Promise<number | undefined>;
+}
+
+export function createTrouble(world: () => World, reset: () => void, hub: Hub, signIn: SignIn, rest: Rest): Trouble {
+  let planned: Order[] = [];
+  return {
+    async order(order) {
+      if (order.path) {
+        planned.push({ times: 1, ...order });
+      } else if (order.hub) {
+        hub.drop();
+      } else if (order.session) {
+        signIn.expireSessions();
+      } else if (order.world) {
+        planned = [];
+        reset();
+      } else if (order.notify) {
+        world().mandanten.forEach(({ mandant_id }) => hub.notify(mandant_id, order.notify as Notification));
+      } else if (order.command) {
+        const { users, mandanten, veranstaltungen } = world();
+        const user = users.find((each) => each.nachname === order.user) ?? users[0];
+        const event = veranstaltungen.find((each) => each.veranstaltung_id === order.body?.veranstaltung_id);
+        const mandant = mandanten.find((each) => each.mandant_id === event?.mandant_id) ?? mandanten[0];
+        await rest.command(order.command, user, mandant, { zeitpunkt_utc: new Date().toISOString(), ...order.body });
+      } else {
+        throw new Error('The head of local-stage/trouble.ts says what can be ordered.');
+      }
+    },
+    async strike(path) {
+      const order = planned.find((each) => path.startsWith(each.path ?? '') && each.times);
+      if (order?.times) {
+        order.times -= 1;
+        await setTimeout(order.hang);
+      }
+      return order?.status;
+    },
+  };
+}
