@@ -13,7 +13,8 @@ const WITHOUT_STORE_OPERATIONS = ['pandemie'];
 
 async function generate(source: string): Promise<[file: string, code: string][]> {
   const description = await readDescription(source).catch((error: Error) => {
-    throw new Error(`${source}: ${error.message}`);
+    console.error(`${source}: ${error.message}`);
+    process.exit(1);
   });
   const files = {
     ...clientFiles(description),

@@ -1,7 +1,6 @@
 import type { Description, Operation, Parameter } from './description.ts';
-
 import { lowerFirst } from './names.ts';
-import { fieldsOf, recordsIn, type Schema, typeOf } from './schema.ts';
+import { fieldsOf, readType, recordsOf, type Schema, typeOf } from './schema.ts';
 
 /** The REST client of one backend module: `src/clients/<domain>`. */
 export function clientFiles({ domain, records, operations }: Description): Record<string, string> {
@@ -80,9 +79,9 @@ export function clientFiles({ domain, records, operations }: Description): Recor
 
 function recordCode(name: string, schema: Schema): string {
   if (!schema.properties) {
-    return `export type ${name} = Record<string, unknown>;`;
+    return `export type ${name} = ${typeOf(schema)};`;
   }
-  const imports = recordsIn(schema).filter((record) => record !== name);
+  const imports = recordsOf([readType(schema)]).filter((record) => record !== name);
   return `
     ${imports.map((record) => `import type { ${record} } from './${lowerFirst(record)}';`).join('\n')}
 
@@ -93,9 +92,7 @@ function recordCode(name: string, schema: Schema): string {
 }
 
 function serviceCode(name: string, operations: Operation[]): string {
-  const records = recordsIn(
-    ...operations.flatMap(({ answer, parameters }) => [answer, ...parameters.map(({ schema }) => schema)]),
-  );
+  const records = recordsOf(operations.flatMap(({ answer, parameters }) => [answer, ...parameters]));
   return `
     import { Injectable } from '@angular/core';
     import { type Answer, type CallArguments, type Observe, RestService } from 'vrek/rest';
@@ -131,7 +128,7 @@ function methodCode({ method, verb, path, parameters, answer }: Operation): stri
     !answer && 'accept: []',
   ];
   return `
-    ${method}<O extends Observe = 'body'>(${signature}...call: CallArguments<O>): Answer<${answer ? typeOf(answer) : 'Blob'}, O> {
+    ${method}<O extends Observe = 'body'>(${signature}...call: CallArguments<O>): Answer<${answer?.type ?? 'Blob'}, O> {
       return this.request('${method}', '${verb}', '${path}', { ${operation.filter(Boolean).join()} }, call);
     }`;
 }

@@ -1,7 +1,7 @@
 import { basename } from 'node:path';
 import SwaggerParser from '@apidevtools/swagger-parser';
 import { camelCase, lowerFirst, operationStem, snakeCase } from './names.ts';
-import { orNull, type Schema, typeOf } from './schema.ts';
+import { orNull, readType, type Schema, type Type, typeOf } from './schema.ts';
 
 /** One backend module. */
 export interface Description {
@@ -19,10 +19,10 @@ export interface Operation {
   /** In the order of the method's signature. */
   parameters: Parameter[];
   /** Missing where the answer is a file. */
-  answer?: Schema;
+  answer?: Type;
 }
 
-export interface Parameter {
+export interface Parameter extends Type {
   in: 'path' | 'query' | 'body' | 'form';
   /** Its name in the signature of the REST method. */
   name: string;
@@ -30,9 +30,9 @@ export interface Parameter {
   key: string;
   /** Its field in the actions of the store operation. */
   field: string;
-  schema: Schema;
-  type: string;
   isOptional: boolean;
+  /** Counts for the store operation only. */
+  default?: unknown;
 }
 
 interface RawOperation {
@@ -46,7 +46,7 @@ interface RawOperation {
 interface RawParameter {
   name: string;
   in: string;
-  schema: Schema;
+  schema?: Schema;
   'x-store-field'?: string;
 }
 
@@ -59,19 +59,21 @@ interface RawDescription {
 export async function readDescription(file: string): Promise<Description> {
   await SwaggerParser.validate(file);
   const { paths, components } = (await SwaggerParser.parse(file)) as unknown as RawDescription;
+  for (const [name, schema] of Object.entries(components.schemas)) {
+    locate(name, () => typeOf(schema));
+  }
+
   const stems = new Set<string>();
   const operations = Object.entries(paths).flatMap(([path, verbs]) =>
-    Object.entries(verbs).map(([verb, raw]) => {
-      try {
+    Object.entries(verbs).map(([verb, raw]) =>
+      locate(raw.operationId ?? `${verb} ${path}`, () => {
         const operation = readOperation(path, verb, raw);
         const stem = operationStem(operation.method);
         check(!stems.has(stem), 'another operation of this module has the same name behind its "get" or "post"');
         stems.add(stem);
         return operation;
-      } catch (error) {
-        throw new Error(`${raw.operationId ?? `${verb} ${path}`}: ${(error as Error).message}`);
-      }
-    }),
+      }),
+    ),
   );
   return { domain: basename(file, '.yaml'), records: components.schemas, operations };
 }
@@ -99,18 +101,27 @@ function readOperation(path: string, verb: string, raw: RawOperation): Operation
     verb: verb === 'get' ? 'GET' : 'POST',
     path,
     parameters,
-    answer: answers?.['application/json'].schema,
+    answer: answers && readType(answers['application/json'].schema),
   };
 }
 
-function readParameter({ name, in: place, schema, 'x-store-field': storeField }: RawParameter): Parameter {
-  const type = typeOf(schema);
+function readParameter({ name, in: place, schema = {}, 'x-store-field': storeField }: RawParameter): Parameter {
+  const { type, records } = readType(schema);
   if (place === 'path') {
     check(type === 'string' || schema.format === 'int32', `the path parameter "${name}" has to be a text or an int32`);
-    return { in: place, name, key: name, field: storeField ?? snakeCase(name), schema, type, isOptional: false };
+    return { in: place, name, key: name, field: storeField ?? snakeCase(name), type, records, isOptional: false };
   }
   check(place === 'query', `the parameter "${name}" has to be in the path or in the query`);
-  return { in: place, name: camelCase(name), key: name, field: name, schema, type: orNull(type), isOptional: true };
+  return {
+    in: place,
+    name: camelCase(name),
+    key: name,
+    field: name,
+    type: orNull(type),
+    records,
+    isOptional: true,
+    default: schema.default,
+  };
 }
 
 /** A body is one parameter, a form has one for each of its fields. */
@@ -125,16 +136,22 @@ function readBody(requestBody: RawOperation['requestBody']): Parameter[] {
       name,
       key: name,
       field: name,
-      schema,
       type: orNull(typeOf(schema)),
+      records: [],
       isOptional: true,
     }));
   }
   check(json?.schema?.$ref, 'the body has to be a record of this description, or a form');
-  const type = typeOf(json.schema);
-  return [
-    { in: 'body', name: 'body', key: 'body', field: lowerFirst(type), schema: json.schema, type, isOptional: false },
-  ];
+  const type = readType(json.schema);
+  return [{ in: 'body', name: 'body', key: 'body', field: lowerFirst(type.type), ...type, isOptional: false }];
+}
+
+function locate<T>(place: string, read: () => T): T {
+  try {
+    return read();
+  } catch (error) {
+    throw new Error(`${place}: ${(error as Error).message}`);
+  }
 }
 
 function check(condition: unknown, message: string): asserts condition {

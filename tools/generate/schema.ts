@@ -28,7 +28,7 @@ export function typeOf(schema: Schema): string {
     throw new Error(`a schema with "${unknownKeyword}" has no type in the generated code`);
   }
   if (schema.$ref) {
-    return schema.$ref.slice(RECORD.length);
+    return schema.$ref.replace(RECORD, '');
   }
   if (schema.oneOf) {
     return schema.oneOf.map(typeOf).join(' | ');
@@ -67,8 +67,18 @@ export function orNull(type: string): string {
   return type === 'unknown' || type.endsWith('| null') ? type : `${type} | null`;
 }
 
-/** The records that a schema names, in alphabetical order. */
-export function recordsIn(...schemas: (Schema | undefined)[]): string[] {
-  const names = JSON.stringify(schemas).matchAll(/"#\/components\/schemas\/(\w+)"/g);
-  return [...new Set(Array.from(names, ([, name]) => name))].sort();
+/** A type in the generated code, and the records that it names. */
+export interface Type {
+  type: string;
+  records: string[];
+}
+
+export function readType(schema: Schema = {}): Type {
+  const names = JSON.stringify(schema).matchAll(/"#\/components\/schemas\/(\w+)"/g);
+  return { type: typeOf(schema), records: Array.from(names, ([, name]) => name) };
+}
+
+/** The records to be imported for some types. */
+export function recordsOf(types: (Type | undefined)[]): string[] {
+  return [...new Set(types.flatMap((type) => type?.records ?? []))].sort();
 }

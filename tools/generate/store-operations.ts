@@ -1,6 +1,6 @@
 import type { Description, Operation, Parameter } from './description.ts';
 import { constantCase, kebabCase, moduleName, operationStem, upperFirst } from './names.ts';
-import { recordsIn, typeOf } from './schema.ts';
+import { recordsOf } from './schema.ts';
 
 /** The store operations of one backend module: `src/store-operations/<domain>`. */
 export function storeOperationFiles({ domain, operations }: Description): Record<string, string> {
@@ -31,7 +31,7 @@ function actionsCode(domain: string, operation: Operation): string {
   const constant = constantCase(operation.method);
   const text = `[${moduleName(domain)}Modul] ${name}`;
   const { request, outcome } = argumentsOf(operation);
-  const answer = operation.answer && `payload: ${typeOf(operation.answer)}`;
+  const answer = operation.answer && `payload: ${operation.answer.type}`;
 
   const kinds = [
     { suffix: '', constantSuffix: '', text: 'laden', fields: fields(request) },
@@ -55,7 +55,7 @@ function actionsCode(domain: string, operation: Operation): string {
       fields: [],
     },
   ];
-  const records = recordsIn(operation.answer, ...request.map(({ schema }) => schema));
+  const records = recordsOf([operation.answer, ...request]);
   return `
     ${records.length > 0 ? `import type { ${records.join(', ')} } from 'clients/${domain}';` : ''}
     import type { RequestError } from 'vrek/store';
@@ -79,10 +79,8 @@ function actionsCode(domain: string, operation: Operation): string {
 }
 
 function fields(parameters: Parameter[]): string[] {
-  return parameters.map(({ field, type, isOptional, schema }) =>
-    schema.default === undefined
-      ? `${field}${isOptional ? '?' : ''}: ${type}`
-      : `${field}: ${type} = ${JSON.stringify(schema.default)}`,
+  return parameters.map(({ field, type, isOptional, default: value }) =>
+    value === undefined ? `${field}${isOptional ? '?' : ''}: ${type}` : `${field}: ${type} = ${JSON.stringify(value)}`,
   );
 }
 

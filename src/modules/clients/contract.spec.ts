@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { HttpRequest, provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { createNgModule, Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideMockActions } from '@ngrx/effects/testing';
 import type { Action } from '@ngrx/store';
@@ -25,6 +26,7 @@ import * as qschecksStore from 'store-operations/qschecks';
 import * as veranstaltungenStore from 'store-operations/veranstaltungen';
 import * as dienstplanStore from 'store-operations/veranstaltungen-dienstplan';
 import { parse } from 'yaml';
+import { ClientsModule } from './clients.module';
 
 // What is expected here comes from api/ alone, so that a fault of the generator cannot hide behind itself.
 
@@ -56,6 +58,7 @@ interface Argument {
   name: string;
   field: string;
   value: unknown;
+  hasDefault?: boolean;
 }
 
 interface Operation {
@@ -77,7 +80,8 @@ function operationsOf(domain: string): Operation[] {
         field:
           parameter['x-store-field'] ??
           (parameter['in'] === 'query' ? parameter['name'] : parameter['name'].replace(/[A-Z]/g, '_$&').toLowerCase()),
-        value: SAMPLES[parameter['schema'].type],
+        value: parameter['schema'].default ?? SAMPLES[parameter['schema'].type],
+        hasDefault: 'default' in parameter['schema'],
       }));
       const record = requestBody?.content['application/json']?.schema.$ref.split('/').pop();
       const body = record && {
@@ -166,7 +170,8 @@ describe.each(MODULES)('contract of the module %s', (domain, tag, client, store)
       if (store) {
         const handler = TestBed.runInInjectionContext(() => new store[`${tag}${stem}Effects`]());
         (handler[`${stem}$`] as Observable<Action>).subscribe((outcome) => outcomes.push({ ...outcome }));
-        actions$.next(new store[`${name}Action`](...requested.map(({ value }) => value), 'Kontext'));
+        const given = requested.map(({ value, hasDefault }) => (hasDefault ? undefined : value));
+        actions$.next(new store[`${name}Action`](...given, 'Kontext'));
       } else {
         const service = TestBed.inject<Exports>(client[operation.service]);
         service[method](...operation.arguments.map(({ value }) => value)).subscribe();
@@ -223,5 +228,20 @@ describe.each(MODULES)('contract of the module %s', (domain, tag, client, store)
       ]),
     );
     expect(Object.fromEntries(offered)).toEqual(store ? Object.fromEntries(expected) : {});
+  });
+});
+
+describe('ClientsModule', () => {
+  beforeEach(() => TestBed.configureTestingModule({ imports: [ClientsModule.forRoot('https://stage.test')] }));
+
+  it('sends the requests of all clients to one address', () => {
+    const addresses = MODULES.map(
+      ([, , client]) => TestBed.inject<Exports>(client['APIS'][0])['configuration'].basePath,
+    );
+    expect(addresses).toEqual(MODULES.map(() => 'https://stage.test'));
+  });
+
+  it('lets no client module be loaded a second time', () => {
+    expect(() => createNgModule(api.ApiModule, TestBed.inject(Injector))).toThrow('ApiModule is already loaded.');
   });
 });
