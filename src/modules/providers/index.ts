@@ -8,5 +8,7 @@ export * from './notification.service';
 export * from './scanner.service';
 export * from './utils/api-path';
 export * from './utils/image-data-converter';
+export * from './utils/read-data-url';
+export * from './utils/save-file';
 export * from './uuid.service';
 export * from './window-ref.service';

@@ -1,0 +1,34 @@
+import { FileOpener } from '@capacitor-community/file-opener';
+import { Capacitor } from '@capacitor/core';
+import { Directory, Filesystem } from '@capacitor/filesystem';
+import type { ModalController } from '@ionic/angular';
+import { readDataUrl, saveFile } from '@lumra-app/providers';
+
+/** Shows a downloaded document: on a phone in the app that the phone has for it, in a browser in the PDF viewer. */
+export async function showPdf(document: Blob, shareFileName: string, modalController: ModalController): Promise<void> {
+  const isPdf = /\.pdf$/i.test(shareFileName);
+  if (Capacitor.isNativePlatform()) {
+    const [, data] = (await readDataUrl(document)).split(',');
+    const { uri } = await Filesystem.writeFile({
+      // Titles are part of the name: they may make folders, but not leave the cache.
+      path: shareFileName
+        .split('/')
+        .filter((segment) => !['', '.', '..'].includes(segment))
+        .join('/'),
+      data,
+      directory: Directory.Cache,
+      recursive: true,
+    });
+    // The opener finds no type of its own for names with umlauts or blanks.
+    await FileOpener.open({ filePath: uri, contentType: isPdf ? 'application/pdf' : document.type });
+  } else if (isPdf) {
+    const { DocumentViewerComponent } = await import('./document-viewer.component');
+    const modal = await modalController.create({
+      component: DocumentViewerComponent,
+      componentProps: { file: document, shareFileName },
+    });
+    await modal.present();
+  } else {
+    saveFile(document, shareFileName);
+  }
+}

@@ -1,0 +1,64 @@
+import { AsyncPipe } from '@angular/common';
+import {
+  CUSTOM_ELEMENTS_SCHEMA,
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  Input,
+  afterNextRender,
+  inject,
+  viewChild,
+} from '@angular/core';
+import {
+  IonButton,
+  IonButtons,
+  IonContent,
+  IonHeader,
+  IonIcon,
+  IonTitle,
+  IonToolbar,
+  ModalController,
+} from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { close, imageOutline } from 'ionicons/icons';
+import { Observable } from 'rxjs';
+import type { SwiperContainer } from 'swiper/element/bundle';
+import { AnzeigeBild } from './anzeige-bild';
+
+/** Shows the pictures of a screen one by one; opened as a modal. */
+@Component({
+  selector: 'bild-vorschau',
+  imports: [AsyncPipe, IonButton, IonButtons, IonContent, IonHeader, IonIcon, IonTitle, IonToolbar],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: './bild-vorschau.component.html',
+  styleUrl: './bild-vorschau.component.scss',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class BildVorschauComponent {
+  /** A place is null until its picture has arrived. */
+  @Input() bilder?: Observable<readonly (AnzeigeBild | null)[]>;
+  @Input() initialImage?: number | null;
+  @Input() title?: string;
+
+  private readonly modals = inject(ModalController);
+  private readonly slides = viewChild.required<ElementRef<SwiperContainer>>('slides');
+
+  constructor() {
+    addIcons({ close, imageOutline });
+    afterNextRender(async () => {
+      const { register } = await import('swiper/element/bundle');
+      register();
+      const slides = this.slides().nativeElement;
+      Object.assign(slides, {
+        initialSlide: this.initialImage ?? 0,
+        pagination: { type: 'fraction' },
+        zoom: { maxRatio: 3 },
+      });
+      slides.initialize();
+    });
+  }
+
+  closeModal(): void {
+    void this.modals.dismiss();
+  }
+}

@@ -1,0 +1,3 @@
+export * from './anzeige-bild';
+export * from './bild-vorschau.component';
+export * from './bild-vorschau.module';
