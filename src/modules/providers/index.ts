@@ -1,4 +1,5 @@
 export * from './application.service';
+export * from './busy.service';
 export * from './document.service';
 export * from './image.service';
 export * from './in-app-browser';

@@ -6,8 +6,7 @@ export interface AnzeigeBild {
   type: string;
 }
 
-/** The type of a picture is the ending of its id. */
-export function anzeigeBild(bildId: string, base64: string): AnzeigeBild {
-  const type = `image/${bildId.split('.')[1] || 'jpeg'}`;
-  return { bildId, data: `data:${type};base64,${base64}`, type };
+/** The ending of a picture's id names its type. */
+export function bildTyp(bildId: string): string {
+  return `image/${bildId.split('.')[1] || 'jpeg'}`;
 }

@@ -1,0 +1,74 @@
+import { Subject, firstValueFrom, throwError } from 'rxjs';
+import { BilderListe } from './bilder-liste';
+
+describe('BilderListe', () => {
+  let liste: BilderListe;
+  let loads: Record<string, Subject<Blob | null>>;
+
+  const load = (bildId: string) => (loads[bildId] = new Subject());
+  const arrive = async (bildId: string, blob: Blob | null = new Blob([bildId])) => {
+    loads[bildId].next(blob);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  };
+  const shown = async () => (await firstValueFrom(liste.bilder$)).map((bild) => bild?.bildId ?? null);
+
+  beforeEach(() => {
+    liste = new BilderListe();
+    loads = {};
+  });
+
+  it('fills the places in the order of the ids, whatever arrives first', async () => {
+    liste.laden(['1.jpeg', '2.png', '3.jpeg', '2.png'], load);
+    expect(await shown()).toEqual([null, null, null]);
+
+    await arrive('3.jpeg');
+    expect(await shown()).toEqual([null, null, '3.jpeg']);
+
+    await arrive('2.png');
+    expect((await firstValueFrom(liste.bilder$))[1]).toEqual({
+      bildId: '2.png',
+      data: `data:image/png;base64,${btoa('2.png')}`,
+      type: 'image/png',
+    });
+  });
+
+  it('leaves the place of a picture empty that cannot be loaded', async () => {
+    liste.laden(['1.jpeg', '2.jpeg', '3.jpeg'], (bildId) => {
+      if (bildId === '1.jpeg') {
+        throw new Error('no path');
+      }
+      return bildId === '2.jpeg' ? throwError(() => new Error('404')) : load(bildId);
+    });
+
+    await arrive('3.jpeg');
+    expect(await shown()).toEqual([null, null, '3.jpeg']);
+  });
+
+  it('ends older loads with a newer list and keeps the pictures that both have', async () => {
+    liste.laden(['1.jpeg', '2.jpeg'], load);
+    await arrive('1.jpeg');
+    const { '1.jpeg': first, '2.jpeg': second } = loads;
+
+    liste.laden(['3.jpeg', '1.jpeg'], load);
+    expect(second.observed).toBe(false);
+    expect(loads['1.jpeg']).toBe(first);
+    expect(await shown()).toEqual([null, '1.jpeg']);
+
+    liste.beenden();
+    expect(loads['3.jpeg'].observed).toBe(false);
+
+    liste.laden(null, load);
+    expect(await shown()).toEqual([]);
+  });
+
+  it('takes photos of the screen itself', async () => {
+    liste.laden(['1.jpeg', '2.jpeg'], load);
+    liste.hinzufuegen({ bildId: 'neu.jpeg', data: 'data:,', type: 'image/jpeg' });
+    liste.entfernen('1.jpeg');
+    await arrive('1.jpeg');
+    await arrive('2.jpeg');
+
+    expect(await shown()).toEqual(['2.jpeg', 'neu.jpeg']);
+    expect(liste.bildIds).toEqual(['2.jpeg', 'neu.jpeg']);
+  });
+});

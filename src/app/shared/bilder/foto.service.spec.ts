@@ -1,0 +1,78 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Camera } from '@capacitor/camera';
+import { provideIonicAngular } from '@ionic/angular';
+import { BASE_PATH } from 'clients/api';
+import { FotoService } from './foto.service';
+
+vi.mock('@capacitor/camera', async (original) => ({ ...(await original()), Camera: { getPhoto: vi.fn() } }));
+
+const FOTO = 'data:image/png;base64,QUJD';
+
+describe('FotoService', () => {
+  let fotos: FotoService;
+  let http: HttpTestingController;
+
+  beforeEach(() => {
+    document.body.innerHTML = '<ion-app></ion-app>';
+    TestBed.configureTestingModule({
+      providers: [
+        provideIonicAngular(),
+        provideHttpClientTesting(),
+        { provide: BASE_PATH, useValue: 'https://api.test' },
+      ],
+    });
+    fotos = TestBed.inject(FotoService);
+    http = TestBed.inject(HttpTestingController);
+  });
+
+  const upload = () =>
+    vi.waitFor(() => {
+      expect(document.querySelector('ion-loading')).not.toBeNull();
+      return http.expectOne(({ url }) => url === 'https://api.test/api/upload');
+    });
+  const indicatorGone = () => vi.waitFor(() => expect(document.querySelector('ion-loading')).toBeNull());
+
+  it('uploads a photo and gives it under the id of the answer', async () => {
+    vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
+    const foto = fotos.fotoErstellen('veranstaltungen/V1/aufgaben/A1/fehler');
+
+    const call = await upload();
+    expect(call.request.urlWithParams).toMatch(
+      /\?folder=veranstaltungen%2FV1%2Faufgaben%2FA1%2Ffehler&uploadId=[-0-9a-f]{36}\.jpeg$/,
+    );
+    expect(call.request.headers.get('Accept')).toBe('application/json');
+    expect((call.request.body as FormData).get('file')).toMatchObject({ size: 3, type: 'image/png' });
+
+    call.flush({ upload_id: 'neu.jpeg' });
+    expect(await foto).toEqual({ bildId: 'neu.jpeg', data: FOTO, type: 'image/jpeg' });
+    await indicatorGone();
+  });
+
+  it('says that an upload has failed', async () => {
+    vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
+    const foto = fotos.fotoAuswaehlen('incidents');
+
+    (await upload()).error(new ProgressEvent('error'));
+    expect(await foto).toBeNull();
+    expect(document.querySelector('ion-toast')).toMatchObject({
+      message: 'Das Bild konnte nicht hochgeladen werden. Bitte versuche es erneut.',
+    });
+    await indicatorGone();
+  });
+
+  it('says so too when the photo cannot be read', async () => {
+    vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: 'data:image/png;base64,*', format: 'png', saved: false });
+
+    expect(await fotos.fotoErstellen('incidents')).toBeNull();
+    expect(document.querySelector('ion-toast')).not.toBeNull();
+    await indicatorGone();
+  });
+
+  it('is silent when the user cancels', async () => {
+    vi.mocked(Camera.getPhoto).mockRejectedValue(new Error('User cancelled photos app'));
+
+    expect(await fotos.fotoErstellen('incidents')).toBeNull();
+    expect(document.querySelector('ion-toast, ion-loading')).toBeNull();
+  });
+});

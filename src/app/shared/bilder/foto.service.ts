@@ -1,0 +1,59 @@
+import { Injectable, inject } from '@angular/core';
+import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
+import { BusyService, ImageDataConverter, NotificationService, UuidService } from '@lumra-app/providers';
+import { MyUploadService } from 'app/upload.service';
+import { firstValueFrom } from 'rxjs';
+import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
+
+/**
+ * Takes or chooses a photo and uploads it into a folder of the server. Gives the picture under the id that the server
+ * keeps it by, or null when the user has cancelled or the upload has failed; a failure is told to the user.
+ */
+@Injectable({ providedIn: 'root' })
+export class FotoService {
+  private readonly busy = inject(BusyService);
+  private readonly notifications = inject(NotificationService);
+  private readonly uploads = inject(MyUploadService);
+  private readonly uuids = inject(UuidService);
+
+  fotoErstellen(folder: string): Promise<AnzeigeBild | null> {
+    return this.fotoHochladen(CameraSource.Camera, folder);
+  }
+
+  fotoAuswaehlen(folder: string): Promise<AnzeigeBild | null> {
+    return this.fotoHochladen(CameraSource.Photos, folder);
+  }
+
+  private async fotoHochladen(source: CameraSource, folder: string): Promise<AnzeigeBild | null> {
+    const data = await this.foto(source);
+    if (!data) {
+      return null;
+    }
+    try {
+      return await this.busy.during({ message: 'Das Bild wird hochgeladen', spinner: 'dots' }, async () => {
+        const file = new ImageDataConverter(data).dataURItoBlob();
+        const name = `${this.uuids.generateUUID()}.jpeg`;
+        const { upload_id } = await firstValueFrom(this.uploads.postUpload(folder, name, file));
+        return { bildId: upload_id, data, type: bildTyp(upload_id) };
+      });
+    } catch {
+      await this.notifications.showError('Das Bild konnte nicht hochgeladen werden. Bitte versuche es erneut.');
+      return null;
+    }
+  }
+
+  private async foto(source: CameraSource): Promise<string | undefined> {
+    try {
+      const photo = await Camera.getPhoto({
+        quality: 90,
+        allowEditing: false,
+        resultType: CameraResultType.DataUrl,
+        source,
+        webUseInput: true,
+      });
+      return photo.dataUrl;
+    } catch {
+      return undefined; // The bridge reports a cancelled camera as an error.
+    }
+  }
+}

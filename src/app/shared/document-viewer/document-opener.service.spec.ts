@@ -1,0 +1,47 @@
+import { HttpTestingController, TestRequest, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideIonicAngular } from '@ionic/angular';
+import { MyModule } from '@lumra-app/providers';
+import { DocumentOpener } from './document-opener.service';
+
+describe('DocumentOpener', () => {
+  let opening: Promise<void>;
+  let request: TestRequest;
+
+  beforeEach(async () => {
+    document.body.innerHTML = '<ion-app></ion-app>';
+    TestBed.configureTestingModule({
+      imports: [MyModule.forRoot('https://api.test')],
+      providers: [provideIonicAngular(), provideHttpClientTesting()],
+    });
+    opening = TestBed.inject(DocumentOpener).open('/api/bericht', 'Bericht.xls', 'Bericht <b>1</b> wird geladen');
+    request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne('https://api.test/api/bericht'));
+    expect(document.querySelector('ion-loading .loading-content')!.textContent).toBe('Bericht <b>1</b> wird geladen');
+  });
+
+  afterEach(async () => {
+    await vi.waitFor(() => expect(document.querySelector('ion-loading')).toBeNull());
+    vi.restoreAllMocks();
+  });
+
+  it('shows the document', async () => {
+    URL.createObjectURL = () => 'blob:x';
+    const click = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockReturnValue();
+
+    request.flush(new Blob(['x']));
+    await opening;
+
+    expect(click.mock.contexts[0]).toMatchObject({ download: 'Bericht.xls' });
+    expect(document.querySelector('ion-toast')).toBeNull();
+  });
+
+  it.each([
+    ['the download fails', () => request.flush(new Blob(), { status: 404, statusText: 'Not Found' })],
+    ['the answer is empty', () => request.flush(null, { status: 204, statusText: 'No Content' })],
+  ])('says so when %s', async (_, answer) => {
+    answer();
+    await opening;
+
+    expect(document.querySelector('ion-toast')).toMatchObject({ message: 'Die Datei konnte nicht geladen werden.' });
+  });
+});

@@ -1,0 +1,29 @@
+import { Injectable, inject } from '@angular/core';
+import { ModalController } from '@ionic/angular';
+import { BusyService, DocumentService, NotificationService } from '@lumra-app/providers';
+import { firstValueFrom } from 'rxjs';
+import { showPdf } from './show-pdf';
+
+/** Downloads a document of the server and shows it. */
+@Injectable({ providedIn: 'root' })
+export class DocumentOpener {
+  private readonly busy = inject(BusyService);
+  private readonly documents = inject(DocumentService);
+  private readonly modals = inject(ModalController);
+  private readonly notifications = inject(NotificationService);
+
+  /** Takes the path of the document (see `apiPath`), its file name and the text shown while it is loaded. */
+  async open(path: string, fileName: string, message: string): Promise<void> {
+    try {
+      const document = await this.busy.during({ message, spinner: 'lines' }, () =>
+        firstValueFrom(this.documents.getDocument(path)),
+      );
+      if (!document?.size) {
+        throw new Error('The answer holds no document');
+      }
+      await showPdf(document, fileName, this.modals);
+    } catch {
+      await this.notifications.showMessageWithOk('Die Datei konnte nicht geladen werden.');
+    }
+  }
+}
