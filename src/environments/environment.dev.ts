@@ -12,5 +12,5 @@ export const environment: BuildEnvironment = {
   azureAd: aadDev,
   version: versions,
   mobile: mobileDev,
-  nativeAppId: 'com.halvent.lumraapp.dev',
+  nativeAppId: NATIVE_APP_ID,
 };

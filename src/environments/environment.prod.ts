@@ -12,5 +12,5 @@ export const environment: BuildEnvironment = {
   azureAd: aadProd,
   version: versions,
   mobile: mobileProd,
-  nativeAppId: 'com.ostwind.lumraapp.prod',
+  nativeAppId: NATIVE_APP_ID,
 };

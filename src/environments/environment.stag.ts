@@ -12,5 +12,5 @@ export const environment: BuildEnvironment = {
   azureAd: aadStag,
   version: versions,
   mobile: mobileStag,
-  nativeAppId: 'com.halvent.lumraapp.stag',
+  nativeAppId: NATIVE_APP_ID,
 };

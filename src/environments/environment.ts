@@ -13,5 +13,5 @@ export const environment: BuildEnvironment = {
   azureAd: { ...aadDev, signInHost: `${appConfigLocalHost.apiUrl}/identity` },
   version: versions,
   mobile: mobileDev,
-  nativeAppId: 'com.halvent.lumraapp.dev',
+  nativeAppId: NATIVE_APP_ID,
 };

@@ -1,5 +1,10 @@
 import { Injectable } from '@angular/core';
 
+declare global {
+  /** The app id that a build is made for; angular.json names it, also for the scripts that run before the app. */
+  const NATIVE_APP_ID: string;
+}
+
 export interface AppConfig {
   apiUrl: string;
   wsEndpoint: string;
