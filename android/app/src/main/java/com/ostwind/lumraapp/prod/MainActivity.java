@@ -1,0 +1,5 @@
+package com.ostwind.lumraapp.prod;
+
+import com.getcapacitor.BridgeActivity;
+
+public class MainActivity extends BridgeActivity {}
