@@ -14,6 +14,7 @@ export default tseslint.config(
     rules: {
       '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/component-selector': 'off',
+      '@ngrx/prefer-effect-callback-in-block-statement': 'off',
       '@typescript-eslint/no-extraneous-class': 'off',
     },
   },

@@ -1,17 +1,29 @@
-import { Component, NgModule } from '@angular/core';
-import { BrowserModule, platformBrowser } from '@angular/platform-browser';
-import { StoreModule } from '@ngrx/store';
-import { EffectsModule } from '@ngrx/effects';
-import { IonApp, provideIonicAngular } from '@ionic/angular';
+import { enableProdMode, LOCALE_ID } from '@angular/core';
+import { platformBrowser } from '@angular/platform-browser';
+import { App } from '@capacitor/app';
+import { Capacitor } from '@capacitor/core';
+import { APP_INFOS, AppInfos } from '@lumra-app/env/app-infos';
+import { AppModule } from 'app/app.module';
+import { environment } from 'environments/environment';
 
-@Component({ selector: 'app-root', imports: [IonApp], template: `<ion-app>Hallo</ion-app>` })
-class AppComponent {}
+async function getAppInfo(): Promise<AppInfos> {
+  if (!Capacitor.isNativePlatform()) {
+    return { isNativeApp: false, appInfo: null };
+  }
+  // An app that knows no more than what it was built for is better than one that does not start.
+  const appInfo = await App.getInfo().catch(() => ({ id: environment.nativeAppId, name: '', build: '', version: '' }));
+  return { isNativeApp: true, appInfo };
+}
 
-@NgModule({
-  imports: [BrowserModule, StoreModule.forRoot({}), EffectsModule.forRoot([]), AppComponent],
-  providers: [provideIonicAngular({ mode: 'md' })],
-  bootstrap: [AppComponent],
-})
-class AppModule {}
+if (environment.production) {
+  enableProdMode();
+}
 
-platformBrowser().bootstrapModule(AppModule).catch(console.error);
+getAppInfo()
+  .then((appInfos) =>
+    platformBrowser([
+      { provide: LOCALE_ID, useValue: 'de-DE' },
+      { provide: APP_INFOS, useValue: appInfos },
+    ]).bootstrapModule(AppModule),
+  )
+  .catch((error: unknown) => console.error(error));

@@ -1,0 +1,229 @@
+import { AsyncPipe, DatePipe } from '@angular/common';
+import { Component, inject, Injector, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { App } from '@capacitor/app';
+import { Capacitor } from '@capacitor/core';
+import { SplashScreen } from '@capacitor/splash-screen';
+import { IonApp, IonContent, IonIcon, IonMenu, IonRouterOutlet, MenuController } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  alertCircleOutline,
+  calendarNumberOutline,
+  clipboardOutline,
+  documentTextOutline,
+  cloudDownloadOutline,
+  homeOutline,
+  informationCircleOutline,
+  logInOutline,
+  logOutOutline,
+  peopleOutline,
+  radioOutline,
+  scanOutline,
+  settingsOutline,
+  swapHorizontalOutline,
+  ticketOutline,
+  tvOutline,
+} from 'ionicons/icons';
+import { catchError, of, switchMap } from 'rxjs';
+import { InitAppAction, StartAppAction } from '@lumra-app/appstart/actions';
+import {
+  AuthCheckInProgressAction,
+  AuthLoginAction,
+  AuthLoginErfolgreichAction,
+  AuthLogoutAction,
+  AuthService,
+  getIsLoggedIn,
+  getTokenExpirationDate,
+} from '@lumra-app/auth';
+import { getMandant } from '@lumra-app/mandant/reducer';
+import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
+import { NetworkService } from '@lumra-app/providers';
+import { localstorageKeyAppId, SettingsProvider } from '@lumra-app/settings';
+import { WebsocketStopAction } from '@lumra-app/websocket/actions';
+import { environment } from 'environments/environment';
+import { NativeResumeAction } from './native.actions';
+import { NaviOpenAction } from './navi/navi.actions';
+import { getPages } from './navi/navi.reducer';
+import type { NaviPage } from './navi.pages';
+import { getAktuelleVeranstaltungZuletztGewaehlt, getBenutzer } from './operativ/app-state/app.state.reducer';
+import { StatusBarService } from './status-bar.service';
+
+/** The frame of the app: starts the session, follows the phone's foreground and background, carries the side menu. */
+@Component({
+  selector: 'app-root',
+  templateUrl: './app.component.html',
+  styleUrl: './app.component.scss',
+  imports: [AsyncPipe, DatePipe, IonApp, IonContent, IonIcon, IonMenu, IonRouterOutlet, TranslatePipe],
+})
+export class AppComponent {
+  private readonly store = inject(Store);
+  private readonly router = inject(Router);
+  private readonly menu = inject(MenuController);
+  private readonly authService = inject(AuthService);
+  private readonly networkService = inject(NetworkService);
+  private readonly statusBar = inject(StatusBarService);
+  private readonly injector = inject(Injector);
+  private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
+
+  readonly logoHeaderSVG$ = inject(SettingsProvider).getLogoHeaderSVG();
+  readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltungZuletztGewaehlt);
+  readonly mandant$ = this.store.select(getMandant);
+  readonly loggedIn$ = this.store.select(getIsLoggedIn);
+  readonly tokenExpirationDate$ = this.store.select(getTokenExpirationDate);
+  readonly pages$ = this.store.select(getPages);
+  readonly benutzer$ = this.store.select(getBenutzer);
+  readonly nativeVersion = signal<string | null>(null);
+  readonly envi = environment;
+  readonly isNative = Capacitor.isNativePlatform();
+  readonly cloudDownloadOutline = cloudDownloadOutline;
+  readonly informationCircleOutline = informationCircleOutline;
+  readonly logOutOutline = logOutOutline;
+  readonly settingsOutline = settingsOutline;
+  readonly swapHorizontalOutline = swapHorizontalOutline;
+  readonly icons: Record<string, string> = {
+    '/login': logInOutline,
+    '/veranstaltung': homeOutline,
+    '/dienstplan': peopleOutline,
+    '/tickets': ticketOutline,
+    '/veranstaltung-auswaehlen': calendarNumberOutline,
+    '/incident-management': alertCircleOutline,
+    '/einlasskontrolle': scanOutline,
+    '/displaysteuerung': tvOutline,
+    '/qschecks': clipboardOutline,
+    '/funkprotokollierung': radioOutline,
+    '/nutzungsbedingungen': documentTextOutline,
+  };
+
+  constructor() {
+    if (this.isNative) {
+      void App.addListener('appStateChange', ({ isActive }) => this.onAppStateChange(isActive));
+    }
+    void this.setNativeVars().then(() => this.initializeApp());
+  }
+
+  async openPage(page: NaviPage): Promise<void> {
+    await this.closeMenu();
+    await this.router.navigate([page.path]);
+  }
+
+  async openEinstellungen(): Promise<void> {
+    await this.closeMenu();
+    await this.router.navigate(['/einstellungen']);
+  }
+
+  async openMandantWechseln(): Promise<void> {
+    await this.closeMenu();
+    await this.router.navigate(['/', this.mandantAuswahlRoute]);
+  }
+
+  async openImpressum(): Promise<void> {
+    await this.closeMenu();
+    await this.router.navigate(['/impressum']);
+  }
+
+  async logout(): Promise<void> {
+    await this.closeMenu();
+    this.store.dispatch(new AuthLogoutAction());
+  }
+
+  async refreshToken(): Promise<void> {
+    await this.closeMenu();
+    this.authService.doTokenRefresh(this.store);
+  }
+
+  async forceRefreshSession(): Promise<void> {
+    await this.closeMenu();
+    this.authService.doforceRefreshSession();
+  }
+
+  /** Lets a developer see in a browser what a return to the foreground does. */
+  nativeResumeTest(): void {
+    this.store.dispatch(new NativeResumeAction());
+  }
+
+  async updateModal(): Promise<void> {
+    await (await this.updateService()).checkUpdate(false);
+  }
+
+  async openUpdateModal(): Promise<void> {
+    await (await this.updateService()).runUpdate();
+  }
+
+  menuWillOpen(): void {
+    this.store.dispatch(new NaviOpenAction(true));
+  }
+
+  menuWillClose(): void {
+    this.store.dispatch(new NaviOpenAction(false));
+  }
+
+  private async closeMenu(): Promise<void> {
+    await this.menu.close();
+  }
+
+  /** The app must start even when the bridge does not answer: then as the app that this build is made for. */
+  private async setNativeVars(): Promise<void> {
+    if (!this.isNative) {
+      return;
+    }
+    const { id, version } = await App.getInfo().catch(() => ({ id: environment.nativeAppId, version: '' }));
+    this.nativeVersion.set(version || null);
+    if (id) {
+      localStorage.setItem(localstorageKeyAppId, id);
+    }
+  }
+
+  private initializeApp(): void {
+    this.store.dispatch(new InitAppAction());
+    this.authService
+      .checkAuth(this.store)
+      .pipe(
+        switchMap((check) => (check.isAuthenticated ? this.authService.doforceRefreshSession2() : of(check))),
+        catchError(() => of({ isAuthenticated: false })),
+      )
+      .subscribe(({ isAuthenticated }) => {
+        if (isAuthenticated) {
+          this.store.dispatch(new AuthLoginErfolgreichAction(false, this.authService.getTokenExpirationDate()));
+          this.store.dispatch(new StartAppAction());
+        } else {
+          this.store.dispatch(new AuthCheckInProgressAction(false));
+          this.store.dispatch(new AuthLoginAction());
+        }
+      });
+
+    if (this.isNative) {
+      void this.statusBar
+        .followTheme()
+        .catch((error: unknown) => console.warn('Status bar could not be set', error))
+        .then(() => SplashScreen.hide());
+    }
+  }
+
+  private onAppStateChange(isActive: boolean): void {
+    if (!isActive) {
+      this.store.dispatch(new WebsocketStopAction());
+      return;
+    }
+    this.store.dispatch(new NativeResumeAction());
+    if (environment.mobile.autoUpdate) {
+      void this.updateSilently();
+    }
+  }
+
+  /** Only on a fast network: nobody asked for it. */
+  private async updateSilently(): Promise<void> {
+    try {
+      if (await this.networkService.isNetworkFast()) {
+        await (await this.updateService()).checkUpdate(true);
+      }
+    } catch (error) {
+      console.warn('Update check failed', error);
+    }
+  }
+
+  private async updateService() {
+    const { UpdateService } = await import('@lumra-app/update-service');
+    return this.injector.get(UpdateService);
+  }
+}

@@ -1,0 +1,54 @@
+import { inject, Injectable } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, tap } from 'rxjs';
+import { AuthService } from '@lumra-app/auth';
+import { PostRegistrierePushNotificationAction } from '@lumra-app/clients/benutzerverwaltung';
+import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
+import { getMandant } from '@lumra-app/mandant/reducer';
+
+/** Registers the phone for push notifications whenever a tenant is set. */
+@Injectable()
+export class AppEffectsMobilePush {
+  private readonly actions$ = inject(Actions);
+  private readonly store = inject(Store);
+  private readonly authService = inject(AuthService);
+  private readonly mandant = this.store.selectSignal(getMandant);
+  private listening = false;
+
+  readonly setupPushMandantSetzen$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(MANDANT_SETZEN),
+        filter(() => this.authService.hasValidToken() && this.mandant() !== null && Capacitor.isNativePlatform()),
+        tap(() => this.setupPush().catch((error: unknown) => console.error('Push registration failed', error))),
+      ),
+    { dispatch: false },
+  );
+
+  private async setupPush(): Promise<void> {
+    const { PushNotifications } = await import('@capacitor/push-notifications');
+    if (!this.listening) {
+      this.listening = true;
+      await PushNotifications.addListener('registration', ({ value }) =>
+        this.store.dispatch(
+          new PostRegistrierePushNotificationAction({
+            registration_id: value,
+            zeitpunkt_utc: new Date().toISOString(),
+          }),
+        ),
+      );
+      await PushNotifications.addListener('registrationError', ({ error }) =>
+        console.error('Push registration failed', error),
+      );
+    }
+    let { receive } = await PushNotifications.checkPermissions();
+    if (receive === 'prompt' || receive === 'prompt-with-rationale') {
+      ({ receive } = await PushNotifications.requestPermissions());
+    }
+    if (receive === 'granted') {
+      await PushNotifications.register();
+    }
+  }
+}

@@ -1,0 +1,57 @@
+import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, tap } from 'rxjs';
+import { AUTH_LOGIN } from '@lumra-app/auth';
+import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
+import { getMandant } from '@lumra-app/mandant/reducer';
+import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
+import {
+  AKTUELLE_VERANSTALTUNG_SETZEN,
+  AktuelleVeranstaltungSetzenAction,
+} from './operativ/app-state/actions/veranstaltung.actions';
+
+/** Leads to the screen that the session has reached; the screens themselves do not navigate for it. */
+@Injectable()
+export class AppEffectsRouting {
+  private readonly actions$ = inject(Actions);
+  private readonly router = inject(Router);
+  private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
+  private readonly mandant = inject(Store).selectSignal(getMandant);
+
+  readonly afterMandantSetzenOhneMandant$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(MANDANT_SETZEN),
+        filter(() => this.mandant() === null),
+        tap(() => void this.router.navigate(['/', this.mandantAuswahlRoute])),
+      ),
+    { dispatch: false },
+  );
+
+  readonly afterAktuelleVerSetzen$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType<AktuelleVeranstaltungSetzenAction>(AKTUELLE_VERANSTALTUNG_SETZEN),
+        tap(
+          ({ payload }) =>
+            void this.router.navigate(
+              payload
+                ? ['/veranstaltung', payload.veranstaltung_id, 'veranstaltung-home']
+                : ['/veranstaltung-auswaehlen'],
+            ),
+        ),
+      ),
+    { dispatch: false },
+  );
+
+  readonly afterShowLogin$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(AUTH_LOGIN),
+        tap(() => void this.router.navigate(['/login'])),
+      ),
+    { dispatch: false },
+  );
+}

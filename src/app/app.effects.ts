@@ -1,0 +1,151 @@
+import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { catchError, EMPTY, filter, map, mergeMap, Observable, of, switchMap, takeUntil, tap } from 'rxjs';
+import { APP_RESET_ACTION, AppResetAction, INIT_APP_ACTION, START_APP_ACTION } from '@lumra-app/appstart/actions';
+import { AUTH_LOGOUT, AUTH_LOGOUT_ERFOLGREICH, AuthLogoutErfolgreichAction, AuthService } from '@lumra-app/auth';
+import { MandantenService } from '@lumra-app/clients/api';
+import { GetBenutzerInfoAction } from '@lumra-app/clients/benutzerverwaltung';
+import { GetVeranstaltungBerechtigungAction, VeranstaltungenQueryService } from '@lumra-app/clients/veranstaltungen';
+import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
+import { getMandant } from '@lumra-app/mandant/reducer';
+import { NotificationService } from '@lumra-app/providers';
+import { WebsocketRefreshAction, WebsocketStopAction } from '@lumra-app/websocket/actions';
+import { pagesDef } from './navi.pages';
+import { NaviBenutzerZugriffeLadenAction, NaviSetzenAction } from './navi/navi.actions';
+import {
+  AKTUELLE_VERANSTALTUNG_SETZEN,
+  AktuelleVeranstaltungSetzenAction,
+} from './operativ/app-state/actions/veranstaltung.actions';
+import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
+import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
+
+/** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
+@Injectable()
+export class AppEffects {
+  private readonly actions$ = inject(Actions);
+  private readonly store = inject(Store);
+  private readonly router = inject(Router);
+  private readonly authService = inject(AuthService);
+  private readonly mandantenService = inject(MandantenService);
+  private readonly veranstaltungenService = inject(VeranstaltungenQueryService);
+  private readonly notificationService = inject(NotificationService);
+
+  private readonly mandant = this.store.selectSignal(getMandant);
+  private readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+
+  readonly startAppAction$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(INIT_APP_ACTION, START_APP_ACTION),
+        tap(() => {
+          const message = document.getElementById('app-loading-message');
+          if (message) {
+            message.style.display = 'none';
+          }
+        }),
+      ),
+    { dispatch: false },
+  );
+
+  readonly startAppActionCheckMandant$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(START_APP_ACTION),
+      filter(() => this.authService.hasValidToken()),
+      switchMap(() => this.restoreMandant()),
+      map((mandant) => new MandantSetzenAction(mandant)),
+    ),
+  );
+
+  readonly afterMandantSetzen$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(MANDANT_SETZEN),
+      filter(() => this.authService.hasValidToken()),
+      map(() => this.mandant()),
+      filter((mandant) => mandant !== null),
+      mergeMap((mandant) => [
+        new NaviSetzenAction(pagesDef),
+        new NaviBenutzerZugriffeLadenAction(),
+        new GetBenutzerInfoAction(),
+        new WebsocketRefreshAction(mandant.mandant_id, this.authService.accessToken),
+      ]),
+    ),
+  );
+
+  readonly mandantSetzenCheckVeranstaltung$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType<MandantSetzenAction>(MANDANT_SETZEN),
+      filter(({ mandant }) => mandant !== null && this.authService.hasValidToken()),
+      switchMap(() => this.restoreVeranstaltung()),
+      map((veranstaltung) => new AktuelleVeranstaltungSetzenAction(veranstaltung)),
+    ),
+  );
+
+  readonly afterAktuelleVeranstaltungSetzen$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType<AktuelleVeranstaltungSetzenAction>(AKTUELLE_VERANSTALTUNG_SETZEN),
+      filter(() => this.authService.hasValidToken()),
+      map(({ payload }) => payload),
+      filter((veranstaltung) => veranstaltung !== null),
+      map((veranstaltung) => new GetVeranstaltungBerechtigungAction(veranstaltung.veranstaltung_id)),
+    ),
+  );
+
+  readonly logout$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(AUTH_LOGOUT),
+      tap(() => {
+        localStorage.removeItem(MANDANT_ID_KEY);
+        localStorage.removeItem(VERANSTALTUNG_ID_KEY);
+        void this.router.navigate(['/login']);
+      }),
+      mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),
+    ),
+  );
+
+  readonly logoutErfolgreich$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(AUTH_LOGOUT_ERFOLGREICH),
+        tap(() => this.authService.doLogout()),
+      ),
+    { dispatch: false },
+  );
+
+  private restoreMandant() {
+    const mandant = this.mandant();
+    const mandantId = localStorage.getItem(MANDANT_ID_KEY);
+    if (mandant || mandantId === null) {
+      return of(mandant);
+    }
+    return this.mandantenService.getMeineMandanten(false, 0, 0).pipe(
+      map((mandanten) => mandanten?.find(({ mandant_id }) => mandant_id === mandantId) ?? null),
+      this.bisUeberholt(),
+    );
+  }
+
+  private restoreVeranstaltung() {
+    const veranstaltung = this.aktuelleVeranstaltung();
+    const veranstaltungId = localStorage.getItem(VERANSTALTUNG_ID_KEY);
+    if (veranstaltung || veranstaltungId === null) {
+      return of(veranstaltung);
+    }
+    return this.veranstaltungenService.getVeranstaltungenAktuelle().pipe(
+      map((veranstaltungen) => veranstaltungen?.find((v) => v.veranstaltung_id === veranstaltungId) ?? null),
+      this.bisUeberholt(),
+    );
+  }
+
+  /** The user chose a tenant or signed out meanwhile: the stored choice no longer counts. */
+  private bisUeberholt<T>() {
+    return (read$: Observable<T>) =>
+      read$.pipe(
+        takeUntil(this.actions$.pipe(ofType(MANDANT_SETZEN, APP_RESET_ACTION))),
+        catchError(() => {
+          void this.notificationService.showError('Die Daten konnten nicht geladen werden.');
+          return EMPTY; // null would mean that nothing was stored
+        }),
+      );
+  }
+}

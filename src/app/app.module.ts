@@ -1,0 +1,94 @@
+import { registerLocaleData } from '@angular/common';
+import { HttpClient } from '@angular/common/http';
+import localeDe from '@angular/common/locales/de';
+import { NgModule } from '@angular/core';
+import { BrowserModule } from '@angular/platform-browser';
+import { RouteReuseStrategy } from '@angular/router';
+import { IonicRouteStrategy, provideIonicAngular } from '@ionic/angular';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
+import { AuthModule, AuthTypes } from '@lumra-app/auth';
+import { ClientsModule } from '@lumra-app/clients';
+import { BenutzerverwaltungRegistrierePushNotificationEffects } from '@lumra-app/clients/benutzerverwaltung';
+import { EnvModule } from '@lumra-app/env/env-module';
+import { InstrumentationModule } from '@lumra-app/instrumentation';
+import { MandantModule } from '@lumra-app/mandant';
+import { MyModule } from '@lumra-app/providers';
+import { SettingsModule } from '@lumra-app/settings';
+import { WebsocketModule } from '@lumra-app/websocket';
+import { environment } from 'environments/environment';
+import { devtools } from 'environments/devtools';
+import { AppRoutingModule } from './app-routing.module';
+import { AppComponent } from './app.component';
+import { AppEffects } from './app.effects';
+import { AppEffectsMobileClient } from './app.effects-mobile-client';
+import { AppEffectsMobilePush } from './app.effects-mobile-push';
+import { AppEffectsRouting } from './app.effects-routing';
+import { FailedCommandEffects } from './failed-command.effects';
+import { NaviModule } from './navi/navi.module';
+import { AppStateModule } from './operativ/app-state/app.state.modules';
+import { HttpLoaderFactory } from './translate-loader';
+import { WebsocketEffects } from './websocket.effects';
+import { WebsocketInitEffects } from './websocket.init.effects';
+
+registerLocaleData(localeDe);
+
+const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
+
+/**
+ * Everything that lives for the whole run. The order counts: interceptors and handlers work in the order of these
+ * imports, the root handlers first.
+ */
+@NgModule({
+  imports: [
+    EnvModule.forRoot(environment),
+    BrowserModule,
+    AppRoutingModule,
+    StoreModule.forRoot({}, { runtimeChecks: { strictStateImmutability: true, strictActionImmutability: true } }),
+    EffectsModule.forRoot([
+      AppEffects,
+      AppEffectsMobileClient,
+      AppEffectsMobilePush,
+      AppEffectsRouting,
+      WebsocketInitEffects,
+      WebsocketEffects,
+      FailedCommandEffects,
+      BenutzerverwaltungRegistrierePushNotificationEffects,
+    ]),
+    AppStateModule.forRoot(),
+    MandantModule.forRoot(appConfig.apiUrl, 'mandanten-auswahl'),
+    MyModule.forRoot(appConfig.apiUrl),
+    SettingsModule.forRoot(appConfig.themeUrl, appConfig.themeType),
+    InstrumentationModule.forRoot({
+      applicationInsightsConnectionString: appConfig.appInsightsConnectionString,
+      appId: 'mobile-client',
+      appVersion: version?.version,
+    }),
+    NaviModule.forRoot(),
+    WebsocketModule.forRoot(appConfig.wsEndpoint),
+    ClientsModule.forRoot(appConfig.apiUrl),
+    AuthModule.forRoot({
+      loginRoute,
+      azureAd,
+      homeRoute,
+      apiUrl: appConfig.apiUrl,
+      tenantMappings: azureAd.tenantMappings,
+      debug: false,
+      type: AuthTypes.aad2,
+    }),
+    ...devtools,
+    AppComponent,
+  ],
+  providers: [
+    provideIonicAngular({ mode: 'md', animated: true }),
+    provideTranslateService({
+      lang: 'de',
+      fallbackLang: 'de',
+      loader: { provide: TranslateLoader, useFactory: HttpLoaderFactory, deps: [HttpClient] },
+    }),
+    { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+  ],
+  bootstrap: [AppComponent],
+})
+export class AppModule {}

@@ -1,0 +1,59 @@
+import { AsyncPipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { IonButton, IonContent, IonIcon, IonSpinner } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { cloudOfflineOutline, informationCircleOutline } from 'ionicons/icons';
+import { filter, map } from 'rxjs';
+import { AuthLoginAction, AuthService } from '@lumra-app/auth';
+import { getBenutzer, getMandant, getMandantStammOptions } from '@lumra-app/mandant/reducer';
+import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
+import { NetworkService } from '@lumra-app/providers';
+import { SettingsProvider } from '@lumra-app/settings';
+import { getTheme } from '@lumra-app/settings/reducer';
+
+/** Stands on screen while the session is restored, and helps on when that takes long or fails. */
+@Component({
+  selector: 'app-loading',
+  templateUrl: './loading.component.html',
+  styleUrl: './loading.component.scss',
+  imports: [AsyncPipe, IonButton, IonContent, IonIcon, IonSpinner, TranslatePipe],
+  host: { '(ionViewDidEnter)': 'viewDidEnter()' },
+})
+export class LoadingComponent {
+  private readonly store = inject(Store);
+  private readonly router = inject(Router);
+  private readonly authService = inject(AuthService);
+  private readonly settingsProvider = inject(SettingsProvider);
+  private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
+
+  readonly networkConnected$ = inject(NetworkService).isOnline();
+  readonly isNotAuthenticated$ = this.authService.isAuthenticated$.pipe(
+    filter((isAuthenticated) => isAuthenticated !== null && isAuthenticated !== undefined),
+    map((isAuthenticated) => !isAuthenticated),
+  );
+  readonly loginInProgress$ = this.authService.loginInProgress$;
+  readonly themeDefault$ = this.settingsProvider.getThemeDefault();
+  readonly logoHeaderSVG$ = this.settingsProvider.getLogoHeaderSVG();
+  readonly settings$ = this.store.select(getTheme);
+  readonly mandant$ = this.store.select(getMandant);
+  readonly mandantStammOptions$ = this.store.select(getMandantStammOptions);
+  readonly benutzer$ = this.store.select(getBenutzer);
+  readonly cloudOfflineOutline = cloudOfflineOutline;
+  readonly informationCircleOutline = informationCircleOutline;
+
+  viewDidEnter(): void {
+    if (this.authService.hasValidToken()) {
+      this.authService.doforceRefreshSession();
+    }
+  }
+
+  login(): void {
+    this.store.dispatch(new AuthLoginAction());
+  }
+
+  openMandantWechseln(): void {
+    void this.router.navigate(['/', this.mandantAuswahlRoute], { preserveFragment: true });
+  }
+}

@@ -1,0 +1,60 @@
+import { AsyncPipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { RouterLink } from '@angular/router';
+import { IonButton, IonContent, IonIcon, IonSpinner } from '@ionic/angular';
+import { AuthLogoutAction, AuthService, getAuthError, getCheckInProgress, getIsLoggedIn } from '@lumra-app/auth';
+import { EnvironmentOptions } from '@lumra-app/env';
+import { APP_INFOS } from '@lumra-app/env/app-infos';
+import { SettingsProvider } from '@lumra-app/settings';
+import { Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { alertCircle, logInOutline } from 'ionicons/icons';
+import { map } from 'rxjs';
+
+/** Starts the sign-in, and only when the user asks for it. */
+@Component({
+  selector: 'app-login',
+  templateUrl: './login.page.html',
+  styleUrl: './login.page.scss',
+  imports: [AsyncPipe, IonButton, IonContent, IonIcon, IonSpinner, RouterLink, TranslatePipe],
+})
+export class LoginPage {
+  private readonly store = inject(Store);
+  private readonly auth = inject(AuthService);
+  private readonly settings = inject(SettingsProvider);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly themeDefault$ = this.settings.getThemeDefault();
+  protected readonly settings$ = this.settings.getActiveTheme();
+  protected readonly logoSVG$ = this.settings.getLogoSVG();
+  protected readonly loginBackground$ = this.settings.getLoginBackground();
+  protected readonly error$ = this.store.select(getAuthError);
+  protected readonly checkProgress$ = this.store.select(getCheckInProgress);
+  protected readonly loggedIn$ = this.store.select(getIsLoggedIn);
+  protected readonly loginInProgress$ = this.auth.loginInProgress$;
+  protected readonly nativeVersion = inject(APP_INFOS).appInfo?.version;
+  protected readonly envi = inject(EnvironmentOptions);
+  protected readonly alertCircle = alertCircle;
+  protected readonly logInOutline = logInOutline;
+
+  /** Without its texts the page would show their keys. */
+  protected readonly textsLoaded = toSignal(this.translate.use('de').pipe(map(() => true)), { initialValue: false });
+
+  constructor() {
+    this.translate.setFallbackLang('de');
+  }
+
+  ionViewDidEnter(): void {
+    document.getElementById('app-loading-message')?.style.setProperty('display', 'none');
+  }
+
+  login(): void {
+    this.auth.logoffLocal();
+    this.auth.doLogin(false, this.store, { prompt: 'select_account' });
+  }
+
+  logout(): void {
+    this.store.dispatch(new AuthLogoutAction());
+  }
+}

@@ -1,0 +1,16 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import { ApiMeineMandantenEffects } from '@lumra-app/clients/api';
+import { MandantenAuswahlPage } from './mandanten-auswahl.page';
+import { MandantAuwahlFeature, reducers } from './mandanten-auswahl.reducer';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: MandantenAuswahlPage }]),
+    StoreModule.forFeature(MandantAuwahlFeature, reducers),
+    EffectsModule.forFeature([ApiMeineMandantenEffects]),
+  ],
+})
+export class MandantenAuswahlPageModule {}

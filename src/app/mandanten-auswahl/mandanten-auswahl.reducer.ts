@@ -1,0 +1,72 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import {
+  GET_MEINE_MANDANTEN,
+  GET_MEINE_MANDANTEN_ERFOLGREICH,
+  GET_MEINE_MANDANTEN_FEHLER,
+  GetMeineMandantenAction,
+  GetMeineMandantenErfolgreichAction,
+  GetMeineMandantenFehlerAction,
+  MandantInfo,
+} from '@lumra-app/clients/api';
+import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
+import { PAGE_STATE_RESET, PageStateResetAction } from './mandanten-auswahl.actions.ui';
+
+export const MandantAuwahlFeature = 'MandantenAuswahlPage';
+
+export interface MandantAuswahlState {
+  mandanten: MandantInfo[];
+  mandantenLaden: boolean;
+  mandantenFehler: boolean;
+  mandant: MandantInfo | null;
+}
+
+export const initialPageState: MandantAuswahlState = {
+  mandanten: [],
+  mandantenLaden: false,
+  mandantenFehler: false,
+  mandant: null,
+};
+
+type Actions =
+  | AppResetAction
+  | PageStateResetAction
+  | GetMeineMandantenAction
+  | GetMeineMandantenErfolgreichAction
+  | GetMeineMandantenFehlerAction
+  | MandantSetzenAction;
+
+export function mandantAuswahlReducer(state = initialPageState, action: Actions): MandantAuswahlState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+    case PAGE_STATE_RESET:
+      return initialPageState;
+    case GET_MEINE_MANDANTEN:
+      return { ...state, mandantenLaden: true };
+    case GET_MEINE_MANDANTEN_ERFOLGREICH:
+      return { ...state, mandanten: action.payload, mandantenLaden: false, mandantenFehler: false };
+    case GET_MEINE_MANDANTEN_FEHLER:
+      return { ...state, mandantenLaden: false, mandantenFehler: true };
+    case MANDANT_SETZEN:
+      return { ...state, mandant: action.mandant };
+    default:
+      return state;
+  }
+}
+
+export const reducers: ActionReducerMap<{ mandantAuswahl: MandantAuswahlState }, Actions> = {
+  mandantAuswahl: mandantAuswahlReducer,
+};
+
+export const getModuleState = createFeatureSelector<{ mandantAuswahl: MandantAuswahlState }>(MandantAuwahlFeature);
+export const getPageState = createSelector(getModuleState, (state) => state.mandantAuswahl);
+export const getMandantenLaden = createSelector(getPageState, (state) => state.mandantenLaden);
+export const getMandantenFehler = createSelector(getPageState, (state) => state.mandantenFehler);
+export const getMandant = createSelector(getPageState, (state) => state.mandant);
+
+export const getMandanten = createSelector(getPageState, ({ mandanten }) =>
+  mandanten
+    .map((mandant) => ({ mandant, name: (mandant.beschreibung ?? '').toLowerCase() }))
+    .sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
+    .map(({ mandant }) => mandant),
+);

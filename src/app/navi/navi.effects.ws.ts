@@ -1,0 +1,17 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { map } from 'rxjs';
+import { WS_BENUTZER_ZUGRIFF_UPDATED } from '../websocket.actions';
+import { NaviBenutzerZugriffeLadenAction } from './navi.actions';
+
+@Injectable()
+export class NaviWsEffects {
+  private readonly actions$ = inject(Actions);
+
+  readonly wsUpdateListen$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(WS_BENUTZER_ZUGRIFF_UPDATED),
+      map(() => new NaviBenutzerZugriffeLadenAction()),
+    ),
+  );
+}

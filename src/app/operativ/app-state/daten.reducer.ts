@@ -1,0 +1,210 @@
+import {
+  GET_BENUTZER_INFO,
+  GET_BENUTZER_INFO_ERFOLGREICH,
+  GET_BENUTZER_INFO_FEHLER,
+  Benutzer,
+  GetBenutzerInfoAction,
+  GetBenutzerInfoErfolgreichAction,
+  GetBenutzerInfoFehlerAction,
+} from '@lumra-app/clients/benutzerverwaltung';
+import {
+  GET_VERANSTALTUNG_BERECHTIGUNG,
+  GET_VERANSTALTUNG_BERECHTIGUNG_ERFOLGREICH,
+  GET_VERANSTALTUNG_BERECHTIGUNG_FEHLER,
+  GET_VERANSTALTUNG_DECKBLATT,
+  GET_VERANSTALTUNG_DECKBLATT_ERFOLGREICH,
+  GET_VERANSTALTUNG_DECKBLATT_FEHLER,
+  GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG,
+  GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_ERFOLGREICH,
+  GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_FEHLER,
+  GET_VERANSTALTUNGEN_AKTUELLE,
+  GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH,
+  GET_VERANSTALTUNGEN_AKTUELLE_FEHLER,
+  GetVeranstaltungBerechtigungAction,
+  GetVeranstaltungBerechtigungErfolgreichAction,
+  GetVeranstaltungBerechtigungFehlerAction,
+  GetVeranstaltungDeckblattAction,
+  GetVeranstaltungDeckblattErfolgreichAction,
+  GetVeranstaltungDeckblattFehlerAction,
+  GetVeranstaltungenAktuelleAction,
+  GetVeranstaltungenAktuelleErfolgreichAction,
+  GetVeranstaltungenAktuelleFehlerAction,
+  GetVeranstaltungMitteilungBerechtigungAction,
+  GetVeranstaltungMitteilungBerechtigungErfolgreichAction,
+  GetVeranstaltungMitteilungBerechtigungFehlerAction,
+  Veranstaltung,
+  VeranstaltungBerechtigung,
+  VeranstaltungDetail,
+  VeranstaltungMitteilungBerechtigung,
+} from '@lumra-app/clients/veranstaltungen';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import { AKTUELLE_VERANSTALTUNG_SETZEN, AktuelleVeranstaltungSetzenAction } from './actions/veranstaltung.actions';
+
+export interface DatenState {
+  benutzer: Benutzer | null;
+  benutzerLaden: boolean;
+  benutzerFehler: boolean;
+  platform: string;
+  aktuelleVeranstaltungen: Veranstaltung[] | null;
+  aktuelleVeranstaltungenLaden: boolean;
+  aktuelleVeranstaltungenFehler: boolean;
+  veranstaltungBerechtigung: VeranstaltungBerechtigung | null;
+  veranstaltungBerechtigungLaden: boolean;
+  veranstaltungBerechtigungFehler: boolean;
+  veranstaltungDeckblatt: VeranstaltungDetail | null;
+  veranstaltungDeckblattLaden: boolean;
+  veranstaltungDeckblattFehler: boolean;
+  veranstaltungMitteilungBerechtigung: VeranstaltungMitteilungBerechtigung | null;
+  veranstaltungMitteilungBerechtigungLaden: boolean;
+  veranstaltungMitteilungBerechtigungFehler: boolean;
+  aktuelleVeranstaltung: Veranstaltung | null;
+}
+
+export const initialDatenState: DatenState = {
+  benutzer: null,
+  benutzerLaden: false,
+  benutzerFehler: false,
+  platform: 'mobile',
+  aktuelleVeranstaltungen: [],
+  aktuelleVeranstaltungenLaden: false,
+  aktuelleVeranstaltungenFehler: false,
+  veranstaltungBerechtigung: null,
+  veranstaltungBerechtigungLaden: false,
+  veranstaltungBerechtigungFehler: false,
+  veranstaltungDeckblatt: null,
+  veranstaltungDeckblattLaden: false,
+  veranstaltungDeckblattFehler: false,
+  veranstaltungMitteilungBerechtigung: null,
+  veranstaltungMitteilungBerechtigungLaden: false,
+  veranstaltungMitteilungBerechtigungFehler: false,
+  aktuelleVeranstaltung: null,
+};
+
+export type DatenActions =
+  | AppResetAction
+  | AktuelleVeranstaltungSetzenAction
+  | GetBenutzerInfoAction
+  | GetBenutzerInfoErfolgreichAction
+  | GetBenutzerInfoFehlerAction
+  | GetVeranstaltungenAktuelleAction
+  | GetVeranstaltungenAktuelleErfolgreichAction
+  | GetVeranstaltungenAktuelleFehlerAction
+  | GetVeranstaltungDeckblattAction
+  | GetVeranstaltungDeckblattErfolgreichAction
+  | GetVeranstaltungDeckblattFehlerAction
+  | GetVeranstaltungMitteilungBerechtigungAction
+  | GetVeranstaltungMitteilungBerechtigungErfolgreichAction
+  | GetVeranstaltungMitteilungBerechtigungFehlerAction
+  | GetVeranstaltungBerechtigungAction
+  | GetVeranstaltungBerechtigungErfolgreichAction
+  | GetVeranstaltungBerechtigungFehlerAction;
+
+/** An answer that was asked for another event than the chosen one says nothing about what is on the screen. */
+function istFremd(state: DatenState, action: { veranstaltung_id: string }): boolean {
+  return !!state.aktuelleVeranstaltung && state.aktuelleVeranstaltung.veranstaltung_id !== action.veranstaltung_id;
+}
+
+export function datenReducer(state = initialDatenState, action: DatenActions): DatenState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+      return initialDatenState;
+
+    case AKTUELLE_VERANSTALTUNG_SETZEN: {
+      const gleiche =
+        !action.payload || action.payload.veranstaltung_id === state.aktuelleVeranstaltung?.veranstaltung_id;
+      return {
+        ...state,
+        aktuelleVeranstaltung: action.payload,
+        // Another event must not show the former one's head data, nor grant its rights.
+        veranstaltungDeckblatt: gleiche ? state.veranstaltungDeckblatt : null,
+        veranstaltungBerechtigung: gleiche ? state.veranstaltungBerechtigung : null,
+        veranstaltungMitteilungBerechtigung: gleiche ? state.veranstaltungMitteilungBerechtigung : null,
+      };
+    }
+
+    case GET_BENUTZER_INFO:
+      return { ...state, benutzerLaden: true };
+    case GET_BENUTZER_INFO_ERFOLGREICH:
+      return { ...state, benutzer: action.payload, benutzerLaden: false, benutzerFehler: false };
+    case GET_BENUTZER_INFO_FEHLER:
+      return { ...state, benutzerLaden: false, benutzerFehler: true };
+
+    case GET_VERANSTALTUNGEN_AKTUELLE:
+      return { ...state, aktuelleVeranstaltungenLaden: true };
+    case GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH:
+      return {
+        ...state,
+        aktuelleVeranstaltungen: action.payload,
+        aktuelleVeranstaltungenLaden: false,
+        aktuelleVeranstaltungenFehler: false,
+      };
+    case GET_VERANSTALTUNGEN_AKTUELLE_FEHLER:
+      return { ...state, aktuelleVeranstaltungenLaden: false, aktuelleVeranstaltungenFehler: true };
+
+    case GET_VERANSTALTUNG_DECKBLATT:
+      return { ...state, veranstaltungDeckblattLaden: true };
+    case GET_VERANSTALTUNG_DECKBLATT_ERFOLGREICH:
+      return istFremd(state, action)
+        ? state
+        : {
+            ...state,
+            veranstaltungDeckblatt: action.payload,
+            veranstaltungDeckblattLaden: false,
+            veranstaltungDeckblattFehler: false,
+          };
+    case GET_VERANSTALTUNG_DECKBLATT_FEHLER:
+      return istFremd(state, action)
+        ? state
+        : { ...state, veranstaltungDeckblattLaden: false, veranstaltungDeckblattFehler: true };
+
+    case GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG:
+      return { ...state, veranstaltungMitteilungBerechtigungLaden: true };
+    case GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_ERFOLGREICH:
+      return istFremd(state, action)
+        ? state
+        : {
+            ...state,
+            veranstaltungMitteilungBerechtigung: action.payload,
+            veranstaltungMitteilungBerechtigungLaden: false,
+            veranstaltungMitteilungBerechtigungFehler: false,
+          };
+    case GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_FEHLER:
+      return istFremd(state, action)
+        ? state
+        : {
+            ...state,
+            veranstaltungMitteilungBerechtigungLaden: false,
+            veranstaltungMitteilungBerechtigungFehler: true,
+          };
+
+    case GET_VERANSTALTUNG_BERECHTIGUNG:
+      return { ...state, veranstaltungBerechtigungLaden: true };
+    case GET_VERANSTALTUNG_BERECHTIGUNG_ERFOLGREICH:
+      return istFremd(state, action)
+        ? state
+        : {
+            ...state,
+            veranstaltungBerechtigung: action.payload,
+            veranstaltungBerechtigungLaden: false,
+            veranstaltungBerechtigungFehler: false,
+          };
+    case GET_VERANSTALTUNG_BERECHTIGUNG_FEHLER:
+      return istFremd(state, action)
+        ? state
+        : {
+            ...state,
+            // Who loses the connection keeps the rights already loaded; without any, the event is not theirs to lead.
+            veranstaltungBerechtigung:
+              state.veranstaltungBerechtigung ??
+              (state.aktuelleVeranstaltung && {
+                veranstaltung_id: state.aktuelleVeranstaltung.veranstaltung_id,
+                benutzer_ist_veranstaltungsleiter: false,
+              }),
+            veranstaltungBerechtigungLaden: false,
+            veranstaltungBerechtigungFehler: true,
+          };
+
+    default:
+      return state;
+  }
+}

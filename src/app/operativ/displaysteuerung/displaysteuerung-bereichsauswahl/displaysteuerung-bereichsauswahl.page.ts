@@ -1,0 +1,98 @@
+import { AsyncPipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { Capacitor } from '@capacitor/core';
+import { AlertController, IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { chevronForward, openOutline } from 'ionicons/icons';
+import { openInAppBrowser } from '@lumra-app/providers';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import type { BereichListItem } from 'clients/displaysteuerung';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { PageLoadDataAction, PageStateResetAction } from './displaysteuerung-bereichsauswahl.actions.ui';
+import { getBereiche, getBereicheFehler, getBereicheLaden } from './displaysteuerung-bereichsauswahl.reducer';
+
+@Component({
+  selector: 'app-displaysteuerung-bereichsauswahl',
+  templateUrl: './displaysteuerung-bereichsauswahl.page.html',
+  imports: [
+    AsyncPipe,
+    IonContent,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    ListFaceComponent,
+    PageHeaderComponent,
+    PageRefresherDirective,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class DisplaysteuerungBereichsauswahlPage {
+  private readonly store = inject(Store);
+  private readonly router = inject(Router);
+  private readonly alertController = inject(AlertController);
+
+  readonly bereiche$ = this.store.select(getBereiche);
+  readonly bereicheLaden$ = this.store.select(getBereicheLaden);
+  readonly bereicheFehler$ = this.store.select(getBereicheFehler);
+  readonly chevronForward = chevronForward;
+  readonly openOutline = openOutline;
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.bereicheErneutLaden();
+  }
+
+  bereicheErneutLaden(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  async triggerAnzeigen(bereich: BereichListItem): Promise<void> {
+    if (!bereich.ist_externe_url) {
+      await this.router.navigate(['/displaysteuerung/triggerauswahl', bereich.bereich_id]);
+      return;
+    }
+    const url = webAdresse(bereich.externe_url);
+    if (!url) {
+      await this.zeigeFalscheUrl();
+      return;
+    }
+    console.log('Displaysteuerung: Externe Url', url);
+    if (Capacitor.isNativePlatform()) {
+      await openInAppBrowser(url, { windowName: '_blank' }).catch((error: unknown) =>
+        console.warn('The page could not be opened', error),
+      );
+      return;
+    }
+    const opened = window.open(url, '_system', 'location=yes');
+    if (opened) {
+      opened.opener = null;
+    }
+  }
+
+  private async zeigeFalscheUrl(): Promise<void> {
+    const alert = await this.alertController.create({
+      header: 'INFO',
+      message: 'Die externe URL wurde nicht korrekt angegeben. Bitte melde dich bei der Verwaltung.',
+      buttons: ['Ok'],
+      cssClass: 'alertCustomCss',
+    });
+    await alert.present();
+  }
+}
+
+/**
+ * The address if it leads to a web page. Any other scheme could run as script beside the sign-in's tokens; a text
+ * without a scheme is the server's own way to write an address.
+ */
+function webAdresse(text: string | null | undefined): string | null {
+  const address = text?.trim();
+  if (!address) {
+    return null;
+  }
+  const protocol = URL.canParse(address) ? new URL(address).protocol : 'https:';
+  return ['http:', 'https:'].includes(protocol) ? address : null;
+}

@@ -1,0 +1,15 @@
+import type { BereichTrigger } from 'clients/displaysteuerung';
+
+export const PAGE_STATE_RESET = '[DisplaysteuerungTriggerauswahlPage] Page State reset';
+export const TRIGGER_AUSLOESEN = '[DisplaysteuerungTriggerauswahlPage] Trigger auslösen';
+
+/** Begins the page anew for the area with the given id. */
+export class PageStateResetAction {
+  readonly type = PAGE_STATE_RESET;
+  constructor(public payload: string) {}
+}
+
+export class TriggerAusloesenAction {
+  readonly type = TRIGGER_AUSLOESEN;
+  constructor(public payload: BereichTrigger) {}
+}

@@ -1,0 +1,72 @@
+import { AsyncPipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { AlertController, IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { playCircleOutline } from 'ionicons/icons';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import type { BereichTrigger } from 'clients/displaysteuerung';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { PageStateResetAction, TriggerAusloesenAction } from './displaysteuerung-triggerauswahl.actions.ui';
+import { getBereich, getBereichFehler, getBereichLaden } from './displaysteuerung-triggerauswahl.reducer';
+
+@Component({
+  selector: 'app-displaysteuerung-triggerauswahl',
+  templateUrl: './displaysteuerung-triggerauswahl.page.html',
+  imports: [
+    AsyncPipe,
+    IonContent,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    ListFaceComponent,
+    PageHeaderComponent,
+    PageRefresherDirective,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class DisplaysteuerungTriggerauswahlPage {
+  private readonly store = inject(Store);
+  private readonly alertController = inject(AlertController);
+
+  readonly bereich$ = this.store.select(getBereich);
+  readonly bereichLaden$ = this.store.select(getBereichLaden);
+  readonly bereichFehler$ = this.store.select(getBereichFehler);
+  readonly playCircleOutline = playCircleOutline;
+  bereichId = '';
+
+  constructor() {
+    inject(ActivatedRoute)
+      .params.pipe(takeUntilDestroyed())
+      .subscribe(({ bereich_id }) => {
+        this.bereichId = !bereich_id || bereich_id === 'null' ? '' : bereich_id;
+        this.bereichErneutLaden();
+      });
+  }
+
+  viewWillEnterPage(): void {
+    this.bereichErneutLaden();
+  }
+
+  bereichErneutLaden(): void {
+    this.store.dispatch(new PageStateResetAction(this.bereichId));
+  }
+
+  /** Switches what thousands of people see, so it asks first. */
+  async triggerAusloesen(trigger: BereichTrigger): Promise<void> {
+    const alert = await this.alertController.create({
+      header: 'ACHTUNG',
+      message: 'Soll der Trigger wirklich ausgeführt werden?',
+      buttons: [
+        { text: 'Ja', handler: () => this.store.dispatch(new TriggerAusloesenAction(trigger)) },
+        { text: 'Nein', role: 'cancel' },
+      ],
+      cssClass: 'alertCustomCss',
+    });
+    await alert.present();
+  }
+}

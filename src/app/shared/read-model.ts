@@ -1,0 +1,35 @@
+import { ofType } from '@ngrx/effects';
+import { Action } from '@ngrx/store';
+import { filter, map, Observable, pipe } from 'rxjs';
+import { parseRecord } from 'vrek/json';
+import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from 'app/websocket.actions';
+
+/** What the server says has changed. Consumers compare the ids and load anew; they take no data from it. */
+export interface ReadModelUpdate {
+  entityPart: string;
+  reason: string;
+  method: string;
+  entity: Partial<Record<string, unknown>>;
+}
+
+/**
+ * Lets pass the changes of one entity type, of all its parts or of those named.
+ * A notification without a code or with an unreadable record is dropped; the next one is served.
+ */
+export function ofReadModel(
+  entityType: string,
+  ...entityParts: string[]
+): (actions$: Observable<Action>) => Observable<ReadModelUpdate> {
+  return pipe(
+    ofType<WsReadModelUpdatedAction>(WS_READ_MODEL_UPDATED),
+    filter(({ message }) => message.entity_type?.toUpperCase() === entityType),
+    map(({ message }) => ({
+      entityPart: message.entity_part?.toUpperCase() ?? '',
+      reason: message.reason ?? '',
+      method: message.method ?? '',
+      entity: parseRecord<ReadModelUpdate['entity']>(message.entity),
+    })),
+    filter((update) => entityParts.length === 0 || entityParts.includes(update.entityPart)),
+    filter((update): update is ReadModelUpdate => update.entity !== null),
+  );
+}

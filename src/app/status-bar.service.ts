@@ -1,0 +1,48 @@
+import { inject, Injectable } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { StatusBar, Style } from '@capacitor/status-bar';
+import { combineLatest, fromEvent, startWith } from 'rxjs';
+import { SettingsProvider, ThemeSettings } from '@lumra-app/settings';
+
+/** Keeps the phone's status bar readable on the active theme. */
+@Injectable({ providedIn: 'root' })
+export class StatusBarService {
+  private readonly settingsProvider = inject(SettingsProvider);
+  private readonly darkScheme = matchMedia('(prefers-color-scheme: dark)');
+  private darkText: boolean | undefined = false;
+
+  /** Starts with light text over the web view, the look of a theme that asks for nothing else. */
+  async followTheme(): Promise<void> {
+    await StatusBar.setStyle({ style: Style.Dark });
+    await StatusBar.setOverlaysWebView({ overlay: true });
+    combineLatest([
+      this.settingsProvider.getActiveTheme(),
+      fromEvent(this.darkScheme, 'change').pipe(startWith(null)),
+    ]).subscribe(([theme, schemeChange]) => {
+      this.checkStatusbar(theme, schemeChange !== null).catch((error: unknown) =>
+        console.warn('Status bar could not be set', error),
+      );
+    });
+  }
+
+  private async checkStatusbar(theme: ThemeSettings | null, schemeChanged: boolean): Promise<void> {
+    if (!theme || (theme.statusBarDarkText === this.darkText && !(schemeChanged && this.darkText))) {
+      return;
+    }
+    if (!theme.statusBarDarkText) {
+      await StatusBar.setStyle({ style: Style.Dark });
+      await StatusBar.setOverlaysWebView({ overlay: true });
+    } else if (Capacitor.getPlatform() !== 'ios') {
+      await StatusBar.setStyle({ style: Style.Default });
+    } else if (this.darkScheme.matches) {
+      await StatusBar.setStyle({ style: Style.Dark });
+      await StatusBar.setOverlaysWebView({ overlay: false });
+      await StatusBar.setBackgroundColor({ color: theme.statusBarBackgroundColorByHex ?? 'black' });
+    } else {
+      await StatusBar.setStyle({ style: Style.Dark });
+      await StatusBar.setOverlaysWebView({ overlay: true });
+      await StatusBar.setStyle({ style: Style.Default });
+    }
+    this.darkText = theme.statusBarDarkText;
+  }
+}

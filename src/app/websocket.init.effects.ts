@@ -1,0 +1,78 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { filter, map, merge, Observable, Subject, take, tap } from 'rxjs';
+import { START_APP_ACTION } from '@lumra-app/appstart/actions';
+import type { MyNotificationMessage } from '@lumra-app/clients/api';
+import {
+  IncidentsNotificationTypes,
+  KommunikationNotificationTypes,
+  MandantenNotificationTypes,
+  NotificationTypes,
+  VeranstaltungenNotificationtypes,
+} from 'client-constants';
+import { parseRecord } from 'vrek/json';
+import { WebsocketService } from '@lumra-app/websocket';
+import * as ws from './websocket.actions';
+
+/** Notification type and the action that carries its content. */
+const notificationActions = [
+  [NotificationTypes.READ_MODEL_UPDATED_NOTIFICATION, ws.WsReadModelUpdatedAction],
+  [MandantenNotificationTypes.MANDANT_CONFIG_UPDATED_NOTIFICATION, ws.WsMandantConfigUpdatedAction],
+  [NotificationTypes.COMMAND_SUCCEEDED_NOTIFICATION, ws.WsCommandSucceededAction],
+  [NotificationTypes.COMMAND_FAILED_NOTIFICATION, ws.WsCommandFailedAction],
+  [NotificationTypes.BENUTZER_ZUGRIFF_UPDATED_NOTIFICATION, ws.WsBenutzerZugriffUpdatedAction],
+  [KommunikationNotificationTypes.MITTEILUNG_NOTIFICATION, ws.WsMitteilungAction],
+  [VeranstaltungenNotificationtypes.AUFGABE_ERINNERUNG_NOTIFICATION, ws.WsAufgabeErinnerungAction],
+  [VeranstaltungenNotificationtypes.AUFGABE_ESKALATION_NOTIFICATION, ws.WsAufgabeEskalationAction],
+  [VeranstaltungenNotificationtypes.AUFGABE_NICHT_OK_NOTIFICATION, ws.WsAufgabeNichtOkAction],
+  [VeranstaltungenNotificationtypes.FUNKTIONSBEREICH_OK_NOTIFICATION, ws.WsFunktionsbereichOkAction],
+  [VeranstaltungenNotificationtypes.MEIN_DIENSTPLAN_NOTIFICATION, ws.WsMeinDienstplanAction],
+  [IncidentsNotificationTypes.INCIDENT_ZENTRALE_NOTIFICATION, ws.WsIncidentManagementZentraleAction],
+  [IncidentsNotificationTypes.INCIDENT_ABTEILUNG_NOTIFICATION, ws.WsIncidentManagementAbteilungAction],
+  [IncidentsNotificationTypes.INCIDENT_DELEGATION_NOTIFICATION, ws.WsIncidentManagementDelegationAction],
+] as const;
+
+/** Turns what the hub pushes into store actions. */
+@Injectable()
+export class WebsocketInitEffects {
+  private readonly actions$ = inject(Actions);
+  private readonly websocketService = inject(WebsocketService);
+
+  readonly notification$ = new Subject<MyNotificationMessage>();
+
+  readonly appStarted$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(START_APP_ACTION),
+        take(1),
+        tap(() => this.websocketService.register('Notitfy', this.notification$)),
+      ),
+    { dispatch: false },
+  );
+
+  readonly notifications$ = createEffect(() =>
+    merge(
+      ...notificationActions.map(([notificationType, NotificationAction]) =>
+        this.subscribeToNotification<never>(notificationType).pipe(
+          map(({ content }) => new NotificationAction(content)),
+        ),
+      ),
+    ),
+  );
+
+  subscribeToNotification<T extends object>(
+    notificationType: string,
+  ): Observable<{ content: T; message: MyNotificationMessage }> {
+    return this.notification$.pipe(
+      filter((message) => message?.notification_type?.toLowerCase() === notificationType.toLowerCase()),
+      filter((message) => !!message.content),
+      map((message) => ({ content: parseRecord<T>(message.content), message })),
+      filter((notification): notification is { content: T; message: MyNotificationMessage } => {
+        if (!notification.content) {
+          console.warn('Unreadable notification dropped', notificationType);
+        }
+        return !!notification.content;
+      }),
+    );
+  }
+}

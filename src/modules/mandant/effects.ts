@@ -1,0 +1,24 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { concatLatestFrom } from '@ngrx/operators';
+import { filter, map } from 'rxjs';
+import { GetMandantClientConfigAction } from '@lumra-app/clients/api';
+import { MANDANT_SETZEN } from './actions';
+import { getMandant } from './reducer';
+
+@Injectable()
+export class MandantEffects {
+  private readonly actions$ = inject(Actions);
+  private readonly store = inject(Store);
+
+  readonly mandantSetzenAction$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(MANDANT_SETZEN),
+      concatLatestFrom(() => this.store.select(getMandant)),
+      map(([, mandant]) => mandant),
+      filter((mandant) => mandant !== null),
+      map((mandant) => new GetMandantClientConfigAction(mandant.mandant_id)),
+    ),
+  );
+}

@@ -1,0 +1,2 @@
+export { IsMandantAusgewaehltGuard } from './mandant-ausgewaehlt-guard';
+export { MandantModule } from './mandant.module';

@@ -1,0 +1,26 @@
+import { Component, input, output } from '@angular/core';
+import { IonButton, IonIcon, IonSkeletonText } from '@ionic/angular';
+import { cloudOfflineOutline } from 'ionicons/icons';
+
+/**
+ * What stands in a list's place while it has nothing to show: rows to come, a sentence, or a way to try again.
+ * Put it above the list. Entries already on screen stay there; a failed reload is then told in one line above them.
+ */
+@Component({
+  selector: 'list-face',
+  imports: [IonButton, IonIcon, IonSkeletonText],
+  templateUrl: './list-face.component.html',
+  styleUrl: './list-face.component.scss',
+  host: { '[hidden]': '!empty() && !failed()' },
+})
+export class ListFaceComponent {
+  readonly loading = input<boolean | null>(false);
+  readonly failed = input<boolean | null>(false);
+  /** Whether the list has no entries. */
+  readonly empty = input.required<boolean>();
+  readonly emptyText = input('Hier gibt es noch nichts.');
+  readonly failedText = input('Das konnte nicht geladen werden.');
+  readonly retry = output();
+
+  protected readonly cloudOfflineOutline = cloudOfflineOutline;
+}

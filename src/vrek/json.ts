@@ -1,0 +1,9 @@
+/** Parses a text from outside that should hold a JSON record; anything else gives null. */
+export function parseRecord<T extends object>(text: string | null | undefined): T | null {
+  try {
+    const value: unknown = JSON.parse(text ?? '');
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as T) : null;
+  } catch {
+    return null;
+  }
+}
