@@ -1,0 +1,21 @@
+import { anmelden, expect, menue, test } from './journey.ts';
+
+test.beforeEach(async ({ page }) => {
+  await anmelden(page, 'Petra Lindner', 'Seeblick Arena');
+  await menue(page, 'Displaysteuerung');
+  await page.getByRole('button', { name: 'Videowürfel' }).click();
+});
+
+test('a trigger is fired after a confirmation', async ({ page }) => {
+  const command = page.waitForRequest(/trigger\/ausloesen/);
+  await page.getByRole('button', { name: 'Halbzeit' }).click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  expect((await (await command).response())?.ok()).toBe(true);
+});
+
+test('a trigger that does not reach the server says so', async ({ page, context }) => {
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Halbzeit' }).click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+});

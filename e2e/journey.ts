@@ -1,0 +1,41 @@
+import { test as base, type Page } from '@playwright/test';
+import { type Stage, startStage } from '../local-stage/stage.ts';
+
+interface Journey {
+  /** A stage of the journey's own with a fresh world, which also serves the built app. */
+  stage: Stage;
+}
+
+/** Journeys run side by side: each worker has two ports of its own. */
+const ports = (worker: number) => ({ stage: 7400 + worker, app: 4400 + worker });
+
+export const test = base.extend<Journey>({
+  stage: [
+    // eslint-disable-next-line no-empty-pattern -- Playwright wants the braces
+    async ({}, use, { parallelIndex }) => {
+      const { stage: port, app } = ports(parallelIndex);
+      const stage = await startStage({ port, app: { folder: 'www', port: app } });
+      await use(stage);
+      await stage.close();
+    },
+    { auto: true },
+  ],
+  // eslint-disable-next-line no-empty-pattern
+  baseURL: async ({}, use, { parallelIndex }) => use(`http://localhost:${ports(parallelIndex).app}`),
+});
+
+export { expect } from '@playwright/test';
+
+/** Signs in as one of the demo users and chooses the tenant. */
+export async function anmelden(page: Page, benutzer: string, mandant = 'SV Ostwind'): Promise<void> {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Anmelden' }).click();
+  await page.getByRole('button', { name: benutzer }).click();
+  await page.getByRole('button', { name: mandant }).click();
+}
+
+/** Opens the side menu and chooses an entry. */
+export async function menue(page: Page, eintrag: string): Promise<void> {
+  await page.locator('.ion-page:not(.ion-page-hidden) ion-menu-button').last().click();
+  await page.locator('ion-menu').getByRole('button', { name: eintrag }).click();
+}
