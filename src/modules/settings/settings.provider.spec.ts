@@ -3,17 +3,18 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { Store, StoreModule } from '@ngrx/store';
 import { firstValueFrom, Observable } from 'rxjs';
+import { DeviceDatabase } from './device-database';
 import { defaultSettings, ThemeList, ThemeSettings } from './model';
-import { getTheme } from './reducer';
-import { SettingsModule } from './settings.module';
+import { getTheme, reducers, SettingsFeature } from './reducer';
 import { SettingsProvider } from './settings.provider';
 import {
   localstorageKeyThemes,
   localstorageKeyThemesDefault,
   localstorageKeyThemeSettings,
   localstorageKeyThemesUserSettings,
+  themeFileKey,
 } from './storage-keys';
-import { ThemeFiles } from './theme-files';
+import { THEME_TYPE, THEME_URL } from './variables';
 
 const dunkel: ThemeSettings = { ...defaultSettings, value: 'theme-ost-dunkel', clubNameShort: 'OST' };
 const onlineList = 'https://files.example/themes/t1/2021/themes.json';
@@ -25,11 +26,13 @@ describe('SettingsProvider', () => {
 
   function create(): SettingsProvider {
     TestBed.configureTestingModule({
-      imports: [StoreModule.forRoot(), SettingsModule.forRoot('https://files.example/themes', '2021')],
+      imports: [StoreModule.forRoot(), StoreModule.forFeature(SettingsFeature, reducers)],
       providers: [
+        { provide: THEME_URL, useValue: 'https://files.example/themes' },
+        { provide: THEME_TYPE, useValue: '2021' },
         provideHttpClient(),
         provideHttpClientTesting(),
-        { provide: ThemeFiles, useValue: { get: async (id: string, key: string) => stored.get(`${id}/${key}`) } },
+        { provide: DeviceDatabase, useValue: { get: async (key: string) => stored.get(key) } },
       ],
     });
     http = TestBed.inject(HttpTestingController);
@@ -56,8 +59,8 @@ describe('SettingsProvider', () => {
   it('starts with the stored variant and its pictures, before any tenant is set', async () => {
     localStorage.setItem(localstorageKeyThemeSettings, JSON.stringify(dunkel));
     localStorage.setItem(localstorageKeyThemes, JSON.stringify({ mandantId: 't1' }));
-    stored.set('t1/theme-ost-dunkel::logoSVG', new Blob([], { type: 'logo' }));
-    stored.set('t2/theme-ost-dunkel::logoHeaderSVG', new Blob([], { type: 'other' }));
+    stored.set(themeFileKey('t1', 'theme-ost-dunkel::logoSVG'), new Blob([], { type: 'logo' }));
+    stored.set(themeFileKey('t2', 'theme-ost-dunkel::logoHeaderSVG'), new Blob([], { type: 'other' }));
 
     const settings = create();
 

@@ -4,14 +4,16 @@ import { DomSanitizer, SafeUrl } from '@angular/platform-browser';
 import { Store } from '@ngrx/store';
 import { BehaviorSubject, catchError, concatMap, defer, EMPTY, map, Observable, of, tap } from 'rxjs';
 import { ThemeSetzenAction } from './actions';
+import { DeviceDatabase } from './device-database';
 import { defaultSettings, ImageType, imageSetters, imageTypes, ThemeList, ThemeSettings } from './model';
+import { readStored, writeStored } from './storage';
 import {
   localstorageKeyThemes,
   localstorageKeyThemesDefault,
   localstorageKeyThemeSettings,
   localstorageKeyThemesUserSettings,
+  themeFileKey,
 } from './storage-keys';
-import { ThemeFiles } from './theme-files';
 import { THEME_TYPE, THEME_URL } from './variables';
 
 const defaultFolder = '/assets/mandanten/default/';
@@ -21,7 +23,7 @@ const defaultFolder = '/assets/mandanten/default/';
 export class SettingsProvider {
   private readonly store = inject(Store);
   private readonly sanitizer = inject(DomSanitizer);
-  private readonly themeFiles = inject(ThemeFiles);
+  private readonly database = inject(DeviceDatabase);
   private readonly themeUrl = inject(THEME_URL);
   private readonly themeType = inject(THEME_TYPE);
   /** Past the interceptors: the theme store is open to all and gets neither token nor tenant. */
@@ -61,8 +63,8 @@ export class SettingsProvider {
   setActiveTheme(theme: ThemeSettings | null): void {
     if (theme) {
       const choices = readStored<Record<string, string>>(localstorageKeyThemesUserSettings);
-      store(localstorageKeyThemeSettings, theme);
-      store(localstorageKeyThemesUserSettings, { ...choices, [theme.clubNameShort]: theme.value });
+      writeStored(localstorageKeyThemeSettings, theme);
+      writeStored(localstorageKeyThemesUserSettings, { ...choices, [theme.clubNameShort]: theme.value });
     } else {
       localStorage.removeItem(localstorageKeyThemeSettings);
     }
@@ -85,7 +87,7 @@ export class SettingsProvider {
   }
 
   setThemes(themes: ThemeList): void {
-    store(localstorageKeyThemes, themes);
+    writeStored(localstorageKeyThemes, themes);
     this.themes.next(themes);
   }
 
@@ -100,7 +102,7 @@ export class SettingsProvider {
     const reload = ++this.imageReloads;
     await Promise.all(
       imageTypes.map(async (imageType) => {
-        const picture = mandantId && (await this.themeFiles.get(mandantId, `${value}::${imageType}`).catch(() => null));
+        const picture = mandantId && (await this.database.get<Blob>(themeFileKey(mandantId, `${value}::${imageType}`)));
         if (reload === this.imageReloads) {
           this[imageSetters[imageType]](picture || null);
         }
@@ -218,16 +220,4 @@ export class SettingsProvider {
   private trusted(imageType: ImageType): Observable<SafeUrl | null> {
     return this.images[imageType].pipe(map((url) => url && this.sanitizer.bypassSecurityTrustUrl(url)));
   }
-}
-
-function readStored<T>(key: string): T | null {
-  try {
-    return JSON.parse(localStorage.getItem(key) ?? 'null');
-  } catch {
-    return null; // not ours, or half written
-  }
-}
-
-function store(key: string, value: unknown): void {
-  localStorage.setItem(key, JSON.stringify(value));
 }

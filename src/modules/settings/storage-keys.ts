@@ -7,3 +7,8 @@ export const localstorageKeyAppId = 'LUMRAApp::appid';
 
 /** Begins the key of every theme file, in the device database as in local storage. */
 export const localstorageKeySettingsPrefix = 'LUMRAApp::Theme::';
+
+/** Device-database key of a theme file: `key` is the path of a style sheet, or the variant and kind of a picture. */
+export function themeFileKey(themeId: string, key: string): string {
+  return `${localstorageKeySettingsPrefix}File::${themeId}::${key}`;
+}
