@@ -1,3 +1,2 @@
-import { Injectable } from '@angular/core';
-@Injectable({ providedIn: 'root' })
-export class UpdateService { async checkUpdate(_s: boolean) {} async runUpdate() {} }
+export * from './update-service';
+export * from './update.modal.module';
