@@ -1,7 +1,8 @@
 /** Everything that is a file: pictures, documents, the theme store, the update manifest and, for journeys, the built app. */
 import { readFile } from 'node:fs/promises';
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { PDFDocument, StandardFonts } from 'pdf-lib';
 import sharp from 'sharp';
 import { FileAnswer, Refused } from './operation.ts';
@@ -39,9 +40,15 @@ export async function picture(world: World, bild_id: string, width = 1200, heigh
   return new FileAnswer('image/jpeg', await scaled.jpeg().toBuffer());
 }
 
-export function logo({ beschreibung, farbe }: Mandant): string {
+function logoSvg({ farbe }: Mandant): Buffer {
   const wave = (y: number) => `<path d="M14 ${y}q12-12 25 0t25 0 25 0" fill="none" stroke="#fff" stroke-width="7"/>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="200" height="200"><title>${beschreibung}</title><rect width="100" height="100" rx="24" fill="${farbe}"/>${wave(40)}${wave(62)}</svg>`;
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="200" height="200"><rect width="100" height="100" rx="24" fill="${farbe}"/>${wave(40)}${wave(62)}</svg>`,
+  );
+}
+
+export async function logo(mandant: Mandant, width: number, height: number): Promise<FileAnswer> {
+  return new FileAnswer('image/png', await sharp(logoSvg(mandant)).resize(width, height).png().toBuffer());
 }
 
 export async function pdf(title: string, lines: string[]): Promise<FileAnswer> {
@@ -61,7 +68,7 @@ export async function pdf(title: string, lines: string[]): Promise<FileAnswer> {
   return new FileAnswer('application/pdf', await document.save());
 }
 
-/** /themes/<tenant id>/2021/<file>: a light and a dark theme in the tenant's colour, made from the app's own style sheets. */
+/** /themes/<tenant id>/2021/<file>: a light and a dark theme in the tenant's colour. */
 async function themeFile(world: World, [mandant_id, , ...rest]: string[]): Promise<FileAnswer> {
   const mandant = world.mandanten.find((each) => each.mandant_id === mandant_id);
   if (!mandant) {
@@ -70,7 +77,6 @@ async function themeFile(world: World, [mandant_id, , ...rest]: string[]): Promi
   const { beschreibung, farbe } = mandant;
   const name = beschreibung.toLowerCase().replace(/\W/g, '');
   const file = rest.join('/');
-  const [, variant] = /^(hell|dunkel)\.css$/.exec(file) ?? [];
   if (file === 'themes.json') {
     const images = {
       loginBackground: 'hintergrund.jpg',
@@ -90,15 +96,18 @@ async function themeFile(world: World, [mandant_id, , ...rest]: string[]): Promi
       isDefault: i === 0,
     }));
     return json({ versionId: '1', files: ['hell.css', 'dunkel.css'], names });
-  } else if (variant) {
-    const css = await readFile(new URL(`src/assets/mandanten/default/theme.lumra.${variant}.css`, folder), 'utf8');
-    const control = variant === 'hell' ? farbe : `color-mix(in srgb, ${farbe} 45%, #11181b)`;
-    const ours = css
-      .replaceAll(`theme-lumra-${variant}`, `theme-${name}-${variant}`)
-      .replace(/--control-color:[^;]+/g, `--control-color: ${control}`);
-    return new FileAnswer('text/css', Buffer.from(ours));
+  } else if (file === 'hell.css') {
+    const css = `.theme-${name}-hell { --control-color: ${farbe}; --button-background-color: ${farbe} }`;
+    return new FileAnswer('text/css', Buffer.from(css));
+  } else if (file === 'dunkel.css') {
+    // The app carries only its light look as a base, so a dark one names everything.
+    const dark = await readFile(new URL('src/assets/mandanten/default/theme.lumra.dunkel.css', folder), 'utf8');
+    const css = dark
+      .replace('theme-lumra-dunkel', `theme-${name}-dunkel`)
+      .replace(/--control-color:[^;]+/, `--control-color: color-mix(in srgb, ${farbe} 45%, #11181b)`);
+    return new FileAnswer('text/css', Buffer.from(css));
   } else if (file === 'logo.svg') {
-    return new FileAnswer('image/svg+xml', Buffer.from(logo(mandant)));
+    return new FileAnswer('image/svg+xml', logoSvg(mandant));
   } else if (file === 'hintergrund.jpg') {
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="1600"><linearGradient id="g" x2=".3" y2="1"><stop stop-color="${farbe}"/><stop offset="1" stop-color="#11181b"/></linearGradient><path d="M0 0h900v1600H0z" fill="url(#g)"/></svg>`;
     return new FileAnswer('image/jpeg', await sharp(Buffer.from(svg)).jpeg().toBuffer());
@@ -137,18 +146,22 @@ const types: Record<string, string> = {
 };
 
 /**
- * Serves a built app whose own paths lead to index.html. The build knows the stage at its usual address; it is told the
+ * A file of a built app, whose own paths lead to index.html. The build knows the stage at its usual address; it is told the
  * real one, so that every journey can have a stage of its own.
  */
-export async function serveApp(app: string, path: string, stageUrl: string, response: ServerResponse): Promise<void> {
+export async function appFile(app: string, path: string, stageUrl: string): Promise<FileAnswer> {
   const name = extname(path) ? decodeURIComponent(path).replaceAll('..', '') : '/index.html';
-  try {
-    let bytes: Buffer | string = await readFile(app + name);
-    if (name.endsWith('.js')) {
-      bytes = bytes.toString('utf8').replaceAll('http://localhost:7000', stageUrl);
-    }
-    response.writeHead(200, { 'content-type': types[extname(name)] ?? 'application/octet-stream' }).end(bytes);
-  } catch {
-    response.writeHead(404).end();
-  }
+  const bytes = await readFile(app + name).catch(() => {
+    throw new Refused(`${app} has no file ${name}.`);
+  });
+  const type = types[extname(name)] ?? 'application/octet-stream';
+  const text = type === types['.js'] && bytes.toString('utf8').replaceAll('http://localhost:7000', stageUrl);
+  return new FileAnswer(type, text ? Buffer.from(text) : bytes);
+}
+
+/** Texts go out compressed, as from any real server: the app's load times are measured against this one. */
+export function send({ headers }: IncomingMessage, response: ServerResponse, { type, bytes }: FileAnswer) {
+  const zip = /text|json|svg/.test(type) && headers['accept-encoding']?.includes('gzip');
+  response.writeHead(200, { 'content-type': type, ...(zip && { 'content-encoding': 'gzip' }) });
+  response.end(zip ? gzipSync(bytes) : bytes);
 }

@@ -6,6 +6,7 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { FileAnswer, Refused } from './operation.ts';
 import type { User } from './world.ts';
 
 const separator = '\u001e';
@@ -21,7 +22,7 @@ export interface Notification {
 }
 
 export interface Hub {
-  negotiate(): object;
+  negotiate(request: IncomingMessage): Promise<FileAnswer>;
   connect(request: IncomingMessage, socket: Duplex, head: Buffer): Promise<void>;
   notify(mandant_id: string, notification: Notification): void;
   /** Cuts every connection without a goodbye, like a lost network. */
@@ -36,6 +37,7 @@ export function createHub(userOf: (token: string) => Promise<User>): Hub {
   function talk(socket: WebSocket, user: User) {
     const client: { user: User; mandant_id?: string } = { user };
     const pings = setInterval(() => send(socket, { type: PING }), 10_000);
+    socket.on('error', () => socket.terminate());
     socket.on('close', () => {
       clearInterval(pings);
       clients.delete(socket);
@@ -60,18 +62,29 @@ export function createHub(userOf: (token: string) => Promise<User>): Hub {
     });
   }
 
+  /** The client sends its token as a header where it can, and in the address where a browser leaves it no choice. */
+  const caller = ({ url, headers }: IncomingMessage) =>
+    userOf(
+      new URL(url ?? '', 'http://stage').searchParams.get('access_token') ?? headers.authorization?.slice(7) ?? '',
+    );
+
   return {
-    negotiate: () => ({
-      negotiateVersion: 1,
-      connectionId: randomUUID(),
-      connectionToken: randomUUID(),
-      availableTransports: [{ transport: 'WebSockets', transferFormats: ['Text'] }],
-    }),
+    async negotiate(request) {
+      await caller(request).catch(({ message }) => {
+        throw new Refused(message, 401);
+      });
+      const answer = {
+        negotiateVersion: 1,
+        connectionId: randomUUID(),
+        connectionToken: randomUUID(),
+        availableTransports: [{ transport: 'WebSockets', transferFormats: ['Text'] }],
+      };
+      return new FileAnswer('application/json', Buffer.from(JSON.stringify(answer)));
+    },
     async connect(request, socket, head) {
-      const { searchParams } = new URL(request.url ?? '', 'http://stage');
-      const bearer = request.headers.authorization?.replace(/^Bearer /, '');
+      socket.on('error', () => socket.destroy());
       try {
-        const user = await userOf(searchParams.get('access_token') ?? bearer ?? '');
+        const user = await caller(request);
         server.handleUpgrade(request, socket, head, (webSocket) => talk(webSocket, user));
       } catch {
         socket.end('HTTP/1.1 401 Unauthorized\r\nConnection: close\r\nContent-Length: 0\r\n\r\n');

@@ -8,6 +8,7 @@ import { basename } from 'node:path';
 import { Readable } from 'node:stream';
 import { type Document, OpenAPIBackend, type ValidationResult } from 'openapi-backend';
 import { parse } from 'yaml';
+import { send } from './files.ts';
 import type { Hub, Notification } from './hub.ts';
 import { type Call, FileAnswer, type Operation, Refused } from './operation.ts';
 import type { SignIn } from './sign-in.ts';
@@ -114,6 +115,19 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     return { result: result ?? {}, report: () => reports.forEach((each) => hub.notify(mandant.mandant_id, each)) };
   }
 
+  async function caller(headers: Record<string, string>, needsMandant: boolean) {
+    const token = headers['authorization']?.replace(/^Bearer /, '');
+    const user = await signIn.userOf(token ?? '').catch((error: Error) => {
+      throw new Refused(token ? `The token is not accepted: ${error.message}` : 'The request has no token.', 401);
+    });
+    const mandant_id = headers['mandantid'];
+    const mandant = world().mandanten.find((each) => each.mandant_id === mandant_id);
+    if (!mandant && (mandant_id || needsMandant)) {
+      throw new Refused(mandant_id ? `There is no tenant ${mandant_id}.` : 'The header MandantId is missing.', 400);
+    }
+    return { user, mandant: mandant as Mandant };
+  }
+
   async function answer(request: IncomingMessage) {
     const { method = '', url = '' } = request;
     const headers = request.headers as Record<string, string>;
@@ -124,15 +138,10 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
       throw new Refused(`${method} ${url} is not described in api/.`);
     }
     const { operationId } = operation;
-
-    const token = headers['authorization']?.replace(/^Bearer /, '');
-    const user = await signIn.userOf(token ?? '').catch((error: Error) => {
-      throw new Refused(token ? `The token is not accepted: ${error.message}` : 'The request has no token.', 401);
-    });
-    const mandant_id = headers['mandantid'];
-    const mandant = world().mandanten.find((each) => each.mandant_id === mandant_id);
-    if (!mandant && (mandant_id || operationId !== 'getMeineMandanten')) {
-      throw new Refused(mandant_id ? `There is no tenant ${mandant_id}.` : 'The header MandantId is missing.', 400);
+    const from = await caller(headers, operationId !== 'getMeineMandanten');
+    const handler = module.answers[operationId];
+    if (!handler) {
+      throw new Refused(`${operationId} has no answer yet in local-stage/operations/${module.name}.ts.`, 501);
     }
 
     const body = await readBody(request);
@@ -141,38 +150,31 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     if (!checked.valid) {
       throw new Refused(`${operationId} does not fit api/${module.name}.yaml: ${complaint(checked)}`, 400);
     }
-    const handler = module.answers[operationId];
-    if (!handler) {
-      throw new Refused(`${operationId} has no answer yet in local-stage/operations/${module.name}.ts.`, 501);
-    }
     const params = { ...checked.coerced.query, ...checked.coerced.params };
-    const { result, report } = await run(handler, operationId, operation.path.includes('/command/'), {
-      user,
-      mandant: mandant as Mandant,
-      params,
-      body,
-    });
-    if (!(result instanceof FileAnswer)) {
-      const fits = module.description.validateResponse(JSON.parse(JSON.stringify(result)), operation, 200);
-      if (!fits.valid) {
-        throw new Refused(`The answer of ${operationId} does not fit api/${module.name}.yaml: ${complaint(fits)}`, 500);
-      }
+    const isCommand = operation.path.includes('/command/');
+    const { result, report } = await run(handler, operationId, isCommand, { ...from, params, body });
+    if (result instanceof FileAnswer) {
+      return { file: result, report };
     }
-    return { result, report };
+    const text = JSON.stringify(result);
+    const fits = module.description.validateResponse(JSON.parse(text), operation, 200);
+    if (!fits.valid) {
+      throw new Refused(`The answer of ${operationId} does not fit api/${module.name}.yaml: ${complaint(fits)}`, 500);
+    }
+    return { file: new FileAnswer('application/json', Buffer.from(text)), report };
   }
 
   return {
     async handle(request, response) {
       try {
-        const { result, report } = await answer(request);
+        const { file, report } = await answer(request);
         response.on('finish', report);
-        if (result instanceof FileAnswer) {
-          response.writeHead(200, { 'content-type': result.type }).end(result.bytes);
-        } else {
-          response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(result));
-        }
+        send(request, response, file);
       } catch (error) {
         const { status, message } = error instanceof Refused ? error : new Refused(String((error as Error).stack), 500);
+        if (status !== 401) {
+          console.warn(`${status} ${request.method} ${request.url}\n    ${message}`);
+        }
         response.writeHead(status, { 'content-type': 'text/plain; charset=utf-8' }).end(message);
       }
     },

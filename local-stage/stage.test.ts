@@ -1,10 +1,14 @@
 import assert from 'node:assert/strict';
 import { createHash, randomBytes } from 'node:crypto';
-import { after, test } from 'node:test';
+import { readdir, readFile } from 'node:fs/promises';
+import { after, mock, test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import { HubConnectionBuilder, LogLevel } from '@microsoft/signalr';
+import sharp from 'sharp';
+import { parse } from 'yaml';
 import { type Stage, startStage } from './stage.ts';
 
+mock.method(console, 'warn', () => {}); // the stage names every request that it refuses
 const stage: Stage = await startStage({ port: 7109 });
 after(() => stage.close());
 const [{ mandant_id }] = stage.world.mandanten;
@@ -71,8 +75,16 @@ const post = (path: string, body: object) =>
     body: JSON.stringify(body),
   });
 
-async function listen(mandant: string, token = lindner.access_token) {
-  const heard: { type: string; content: Record<string, string> }[] = [];
+type Heard = { type: string; content: Record<string, string> }[];
+
+async function heardBy(heard: Heard, type: string) {
+  while (!heard.some((each) => each.type === type)) {
+    await setTimeout(10);
+  }
+}
+
+async function listen(mandant: string, token = lindner.access_token): Promise<Heard> {
+  const heard: Heard = [];
   const connection = new HubConnectionBuilder()
     .withUrl(`${stage.url}/api/websocket`, { accessTokenFactory: () => token })
     .configureLogging(LogLevel.None)
@@ -95,9 +107,7 @@ test('a task reported OK is told to everyone who registered the tenant, and to n
   const path = '/api/command/veranstaltungen/aufgaben/ok';
   const response = await post(path, { ...ids, zeitpunkt_utc: new Date().toISOString() });
   assert.equal(response.status, 200);
-  while (!own.some(({ type }) => type === 'COMMAND.SUCCEEDED')) {
-    await setTimeout(10);
-  }
+  await heardBy(own, 'COMMAND.SUCCEEDED');
   assert.deepEqual(
     own.map(({ type, content }) => [type, content.entity_type, content.entity_part]),
     [
@@ -108,6 +118,42 @@ test('a task reported OK is told to everyone who registered the tenant, and to n
   );
   assert.deepEqual(JSON.parse(own[0].content.entity), ids);
   assert.deepEqual(other, []);
+});
+
+test('a command against the rules fails for the user who sent it, in German', async () => {
+  const kaya = await listen(mandant_id, (await signIn('Kaya')).access_token);
+  const others = await listen(mandant_id);
+  const aufgabe = stage.world.aufgaben.find(({ status }) => status === 'OFFEN'); // in "Sicherheit", not hers
+  const { status, ...body } = aufgabe ?? assert.fail();
+  await stage.order({ command: 'postAufgabeOkErfassen', user: 'Kaya', body });
+  await heardBy(kaya, 'COMMAND.FAILED');
+  assert.equal(kaya[0].content.error_text, 'Du darfst diese Aufgabe nicht bearbeiten.');
+  assert.equal(aufgabe?.status, status);
+  assert.deepEqual(others, []);
+});
+
+test('a photo is uploaded, attached to a fault and delivered in the size asked for', async () => {
+  const { aufgabe_id, veranstaltung_id, funktionsbereich_id, checkliste_id } = stage.world.aufgaben[0];
+  const form = new FormData();
+  const photo = await sharp({ create: { width: 800, height: 400, channels: 3, background: 'red' } })
+    .jpeg()
+    .toBuffer();
+  form.set('file', new Blob([new Uint8Array(photo)], { type: 'image/jpeg' }));
+  const upload = await fetch(`${stage.url}/api/upload?folder=a%2Fb&uploadId=u.jpeg`, {
+    method: 'POST',
+    headers,
+    body: form,
+  });
+  const { upload_id: bild_id } = await upload.json();
+  const zeitpunkt_utc = new Date().toISOString();
+  const ids = { aufgabe_id, veranstaltung_id, funktionsbereich_id, checkliste_id };
+  await post('/api/command/veranstaltungen/fehler/bild/hinzufuegen', { ...ids, bild_id, zeitpunkt_utc });
+
+  const fehler = await (await get(`/api/query/veranstaltungen/aufgaben/${aufgabe_id}/fehler/bild_ids`)).json();
+  assert.deepEqual(fehler.bild_ids, [bild_id]);
+  const scaled = await get(`/api/query/veranstaltungen/aufgaben/${aufgabe_id}/fehlerbild/${bild_id}/scale/200/200`);
+  const { width, height } = await sharp(await scaled.arrayBuffer()).metadata();
+  assert.deepEqual([width, height], [200, 100]);
 });
 
 test('a request that leaves the description is refused with the reason', async () => {
@@ -128,4 +174,47 @@ test('a request that leaves the description is refused with the reason', async (
     assert.equal(response.status, status);
     assert.match(await response.text(), reason);
   }
+});
+
+test('every query that the stage answers fits its description', async () => {
+  const { aufgaben, dokumente, anzeigebereiche } = stage.world;
+  const aufgabe = aufgaben.find(({ fehler }) => fehler);
+  assert(aufgabe?.fehler);
+  const dokument = dokumente.find(({ veranstaltung_id }) => veranstaltung_id === aufgabe.veranstaltung_id);
+  const values: Record<string, string | undefined> = {
+    veranstaltungId: aufgabe.veranstaltung_id,
+    funktionsbereichId: aufgabe.funktionsbereich_id,
+    checklisteId: aufgabe.checkliste_id,
+    aufgabeId: aufgabe.aufgabe_id,
+    bildId: aufgabe.fehler.bilder_ids[0],
+    dokumentId: dokument?.dokument_id,
+    bereichId: anzeigebereiche[0].bereich_id,
+    width: '200',
+    height: '100',
+  };
+  let answered = 0;
+  for (const file of await readdir('api')) {
+    const { paths } = parse(await readFile(`api/${file}`, 'utf8'));
+    for (const path of Object.keys(paths).filter((each) => paths[each].get)) {
+      const response = await get(path.replace(/{(\w+)}/g, (_, name) => values[name] ?? 'unknown'));
+      if (response.status !== 501) {
+        assert.equal(response.status, 200, `${path}: ${await response.text()}`);
+        answered += 1;
+      }
+    }
+  }
+  assert(answered > 30);
+});
+
+test('trouble comes as ordered: a failing request, an expired session', async () => {
+  const path = '/api/query/veranstaltungen/aktuelle';
+  await stage.order({ path, status: 503 });
+  assert.deepEqual([(await get(path)).status, (await get(path)).status], [503, 200]);
+
+  const brandt = await signIn('Brandt');
+  assert.equal((await brandt.refresh()).status, 200);
+  await stage.order({ session: 'expire' });
+  assert.equal((await brandt.refresh()).status, 400);
+  assert.equal((await get(path)).status, 401);
+  await assert.rejects(listen(mandant_id), /401/);
 });

@@ -4,7 +4,7 @@
  */
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { json } from 'node:stream/consumers';
-import { publicFile, serveApp } from './files.ts';
+import { appFile, publicFile, send } from './files.ts';
 import { createHub } from './hub.ts';
 import { Refused } from './operation.ts';
 import { createRest } from './rest.ts';
@@ -62,30 +62,21 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
     } else if (pathname.startsWith('/identity/')) {
       signIn.handle(request, response);
     } else if (pathname === '/api/websocket/negotiate') {
-      await signIn.userOf(request.headers.authorization?.slice(7) ?? '').catch(({ message }) => {
-        throw new Refused(message, 401);
-      });
-      response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(hub.negotiate()));
+      send(request, response, await hub.negotiate(request));
     } else if (/^\/(themes|downloads)\//.test(pathname)) {
-      const { type, bytes } = await publicFile(world, pathname);
-      response.writeHead(200, { 'content-type': type }).end(bytes);
+      send(request, response, await publicFile(world, pathname));
     } else {
       await rest.handle(request, response);
     }
   }
 
-  const servers = [
-    await listen(port, host, (request, response) =>
-      serve(request, response).catch((error) => {
-        response.writeHead(error instanceof Refused ? error.status : 500).end(String(error.message));
-      }),
-    ),
-  ];
+  const servers = [await listen(port, host, serve)];
   servers[0].on('upgrade', hub.connect);
   if (app) {
+    const { folder } = app;
     servers.push(
-      await listen(app.port, host, (request, response) =>
-        serveApp(app.folder, new URL(request.url ?? '/', url).pathname, url, response),
+      await listen(app.port, host, async (request, response) =>
+        send(request, response, await appFile(folder, new URL(request.url ?? '/', url).pathname, url)),
       ),
     );
   }
@@ -106,11 +97,15 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
   };
 }
 
-type Handler = (request: IncomingMessage, response: ServerResponse) => void;
+type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
 function listen(port: number, host: string | undefined, handle: Handler) {
   return new Promise<Server>((resolve, reject) => {
-    const server = createServer(handle);
+    const server = createServer((request, response) =>
+      handle(request, response).catch((error) => {
+        response.writeHead(error instanceof Refused ? error.status : 500).end(String(error.message));
+      }),
+    );
     server.once('error', (error: NodeJS.ErrnoException) => {
       const taken = `Port ${port} is taken. End the program that uses it, or choose another port.`;
       reject(error.code === 'EADDRINUSE' ? new Error(taken) : error);

@@ -64,7 +64,7 @@ export function createTrouble(world: () => World, reset: () => void, hub: Hub, s
       const order = planned.find((each) => path.startsWith(each.path ?? '') && each.times);
       if (order?.times) {
         order.times -= 1;
-        await setTimeout(order.hang);
+        await setTimeout(order.hang, undefined, { ref: false });
       }
       return order?.status;
     },

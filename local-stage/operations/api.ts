@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import sharp from 'sharp';
 import { logo } from '../files.ts';
 import type { Operation } from '../operation.ts';
 
@@ -10,16 +9,14 @@ export const getMeineMandanten: Operation = ({ world, params: { logos, pWidth = 
       if (!logos) {
         return { mandant_id, beschreibung };
       }
-      const png = await sharp(Buffer.from(logo(mandant)))
-        .resize(pWidth, pHheight)
-        .png()
-        .toBuffer();
-      return { mandant_id, beschreibung, logo_base64: png.toString('base64') };
+      const { bytes } = await logo(mandant, pWidth, pHheight);
+      return { mandant_id, beschreibung, logo_base64: Buffer.from(bytes).toString('base64') };
     }),
   );
 
 export const getMandantClientConfig: Operation = ({ mandant }) => ({
   stamm: mandant.stamm,
+  ...(mandant.api_url && { 'custom-url': { api_url: mandant.api_url } }),
   'inc-anzeige': { zentrale_text: 'Leitzentrale' },
   'kom-troubleticket': {
     betreff: `Störung ${mandant.beschreibung}`,

@@ -1,4 +1,4 @@
-import { pdf, picture } from '../files.ts';
+import { logo, pdf, picture } from '../files.ts';
 import { type Call, type Operation, Refused } from '../operation.ts';
 import { phasen } from '../world-texts.ts';
 import { type Aufgabe, type Person, idOf, istErledigt, statusOf } from '../world.ts';
@@ -125,8 +125,8 @@ export const getVeranstaltungDeckblatt: Operation = (call) => {
   };
 };
 
-export const getVeranstaltungLogoScaled: Operation = (call) =>
-  picture(call.world, idOf(veranstaltungOf(call).veranstaltung_id, 'logo'), call.params.width, call.params.height);
+export const getVeranstaltungLogoScaled: Operation = ({ mandant, params }) =>
+  logo(mandant, params.width, params.height);
 
 export const getVeranstaltungDokumente: Operation = (call) => {
   const { veranstaltung_id } = veranstaltungOf(call);
