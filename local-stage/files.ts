@@ -155,7 +155,8 @@ export async function appFile(app: string, path: string, stageUrl: string): Prom
     throw new Refused(`${app} has no file ${name}.`);
   });
   const type = types[extname(name)] ?? 'application/octet-stream';
-  const text = type === types['.js'] && bytes.toString('utf8').replaceAll('http://localhost:7000', stageUrl);
+  const knowsStage = ['.js', '.json'].includes(extname(name));
+  const text = knowsStage && bytes.toString('utf8').replaceAll('http://localhost:7000', stageUrl);
   return new FileAnswer(type, text ? Buffer.from(text) : bytes);
 }
 

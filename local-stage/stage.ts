@@ -10,7 +10,8 @@ import { Refused } from './operation.ts';
 import { createRest } from './rest.ts';
 import { createSignIn } from './sign-in.ts';
 import { createTrouble, type Order } from './trouble.ts';
-import { createWorld, type World } from './world.ts';
+import { createWorld } from './world-seed.ts';
+import type { World } from './world.ts';
 
 export interface StageSettings {
   port?: number;

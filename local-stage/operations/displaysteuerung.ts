@@ -7,11 +7,11 @@ export const getDisplaysteuerungBenutzerZugriff: Operation = ({ user }) => ({
 export const getBereicheListe: Operation = ({ world, mandant }) =>
   world.anzeigebereiche
     .filter((bereich) => bereich.mandant_id === mandant.mandant_id)
-    .map(({ bereich_id, titel, ist_externe_url, externe_url }) => ({
+    .map(({ bereich_id, titel, externe_url }) => ({
       bereich_id,
       titel,
-      ist_externe_url,
       externe_url,
+      ist_externe_url: externe_url !== undefined,
     }));
 
 function bereichWith({ world, mandant }: Call, bereich_id: string) {
