@@ -56,7 +56,7 @@ function change(call: Call, aufgaben: Aufgabe[], apply: (aufgabe: Aufgabe) => vo
           const progress = type === 'VER.CHECKL' ? parts.map((each) => each.status).join() : '';
           return { status: statusOf(world, id, phase_id, parts), progress };
         };
-        return [id + phase_id, { type, ids, state, before: state() }] as const;
+        return [id + phase_id, { type, id, ids, state, before: state() }] as const;
       });
     }),
   );
@@ -67,26 +67,27 @@ function change(call: Call, aufgaben: Aufgabe[], apply: (aufgabe: Aufgabe) => vo
       changed('VER.AUFG', '', idsOf(aufgabe));
     }
   }
-  for (const { type, ids, state, before } of wholes.values()) {
+  for (const { type, id, ids, state, before } of wholes.values()) {
     const after = state();
     if (after.status !== before.status || after.progress !== before.progress) {
       changed(type, 'STATUS', ids);
     }
     if (type === 'VER.FB' && after.status === 'OK' && before.status !== 'OK') {
+      const bereich = { funktionsbereich_id: id };
       const veranstaltung = world.veranstaltungen.find((each) => each.veranstaltung_id === ids.veranstaltung_id);
       notify({
         notification_type: 'VER.FB.OK',
-        content: { funktionsbereich_titel: bereichOf(world, aufgaben[0]), veranstaltung_titel: veranstaltung?.titel },
-        users: leitung(call, aufgaben[0]),
+        content: { funktionsbereich_titel: bereichOf(world, bereich), veranstaltung_titel: veranstaltung?.titel },
+        users: leitung(call, bereich),
       });
     }
   }
 }
 
-/** Those who hear of trouble in the task's function area, without the one who reports it. */
-const leitung = ({ world, user }: Call, aufgabe: Aufgabe) =>
+/** Those who lead a function area, without the one who sends the command. */
+const leitung = ({ world, user }: Call, bereich: { funktionsbereich_id: string }) =>
   world.users
-    .filter((each) => each !== user && each.gibtFrei.includes(bereichOf(world, aufgabe)))
+    .filter((each) => each !== user && each.gibtFrei.includes(bereichOf(world, bereich)))
     .map((each) => each.benutzer_id);
 
 const titelOf = (world: World, aufgabe: Aufgabe) => ({
