@@ -229,15 +229,6 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
     detail.complete();
   }
 
-  protected trackByGroup(_index: number, group: VrekListGroup<T, G>): string {
-    return `${group.id}${group.title}`;
-  }
-
-  /** A row is drawn anew when its selection changes. */
-  protected trackByItem(_index: number, row: VrekListRow<T>): string {
-    return `${row.id}${row.selected}`;
-  }
-
   /** A group that has nothing to open it with is never closed. */
   protected isOpen(group: VrekListGroup<T, G>): boolean {
     return group.open || !this.enableExpandShrinkGroup() || !(group.title || this.groupItemTemplate());

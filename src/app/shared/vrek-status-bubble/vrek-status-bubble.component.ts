@@ -37,6 +37,9 @@ const STATUS = {
       display: inline-flex;
       flex: none;
     }
+    :host([hidden]) {
+      display: none;
+    }
     .SizeM,
     .SizeL {
       color: var(--tone);
@@ -46,6 +49,7 @@ const STATUS = {
       font-size: 28px;
     }
   `,
+  host: { '[hidden]': 'text() === undefined' },
 })
 export class VrekStatusBubbleComponent {
   readonly status = input<string | null>();

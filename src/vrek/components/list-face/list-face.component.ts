@@ -19,7 +19,6 @@ export class ListFaceComponent {
   /** Whether the list has no entries. */
   readonly empty = input.required<boolean>();
   readonly emptyText = input('Hier gibt es noch nichts.');
-  readonly failedText = input('Das konnte nicht geladen werden.');
   readonly retry = output();
 
   protected readonly cloudOfflineOutline = cloudOfflineOutline;
