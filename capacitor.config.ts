@@ -6,6 +6,7 @@ const config: CapacitorConfig = {
   appName: 'Halvent',
   webDir: 'www',
   plugins: {
+    LiveUpdate: { readyTimeout: 10_000, autoDeleteBundles: true },
     PushNotifications: { presentationOptions: ['badge', 'sound', 'alert'] },
     SplashScreen: { launchAutoHide: false },
   },

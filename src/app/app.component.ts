@@ -4,6 +4,7 @@ import { Router } from '@angular/router';
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
 import { SplashScreen } from '@capacitor/splash-screen';
+import { LiveUpdate } from '@capawesome/capacitor-live-update';
 import { IonApp, IonContent, IonIcon, IonMenu, IonRouterOutlet, MenuController } from '@ionic/angular';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -98,6 +99,8 @@ export class AppComponent {
   constructor() {
     if (this.isNative) {
       void App.addListener('appStateChange', ({ isActive }) => this.onAppStateChange(isActive));
+      // The phone takes back a web bundle that does not get this far.
+      void LiveUpdate.ready();
     }
     void this.setNativeVars().then(() => this.initializeApp());
   }

@@ -1,5 +1,5 @@
 import { AsyncPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
 import { SplashScreen } from '@capacitor/splash-screen';
 import { IonButton, IonContent, IonProgressBar, ModalController } from '@ionic/angular';
@@ -13,7 +13,6 @@ import { LiveUpdateService } from './live-update.service';
   imports: [AsyncPipe, IonButton, IonContent, IonProgressBar, TranslatePipe],
   templateUrl: './update.modal.html',
   styleUrl: './update.modal.scss',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class UpdateModalComponent {
   private readonly liveUpdate = inject(LiveUpdateService);
@@ -56,6 +55,7 @@ export class UpdateModalComponent {
       await this.liveUpdate.reload();
     } catch (error) {
       console.debug('Live update failed', error);
+      this.updateFinished.set(false);
       this.failed.set(true);
       await SplashScreen.hide();
     } finally {

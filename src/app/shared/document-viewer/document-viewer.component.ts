@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   Input,
@@ -24,7 +23,6 @@ import {
   ModalController,
 } from '@ionic/angular';
 import { saveFile } from '@lumra-app/providers';
-import { addIcons } from 'ionicons';
 import { close, downloadOutline, shareSocialOutline } from 'ionicons/icons';
 import type { PdfPages, Zoom } from './pdf-pages';
 
@@ -36,7 +34,6 @@ const ZOOM_LEVELS: Zoom[] = ['page-fit', 'page-width', 0.5, 1, 1.5, 2, 3, 4, 5];
   imports: [IonButton, IonButtons, IonFooter, IonHeader, IonIcon, IonSpinner, IonTitle, IonToolbar],
   templateUrl: './document-viewer.component.html',
   styleUrl: './document-viewer.component.scss',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   // The pages are drawn outside the template.
   encapsulation: ViewEncapsulation.None,
   host: { class: 'ion-page' },
@@ -44,6 +41,8 @@ const ZOOM_LEVELS: Zoom[] = ['page-fit', 'page-width', 0.5, 1, 1.5, 2, 3, 4, 5];
 export class DocumentViewerComponent implements OnInit, OnDestroy {
   @Input({ required: true }) file!: Blob;
   @Input() shareFileName = '';
+
+  readonly icons = { close, downloadOutline, shareSocialOutline };
 
   private readonly modals = inject(ModalController);
   private readonly container = viewChild.required<ElementRef<HTMLDivElement>>('container');
@@ -60,7 +59,6 @@ export class DocumentViewerComponent implements OnInit, OnDestroy {
   );
 
   constructor() {
-    addIcons({ close, downloadOutline, shareSocialOutline });
     afterNextRender(() => this.load());
   }
 

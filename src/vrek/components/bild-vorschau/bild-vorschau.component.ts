@@ -1,7 +1,6 @@
 import { AsyncPipe } from '@angular/common';
 import {
   CUSTOM_ELEMENTS_SCHEMA,
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   Input,
@@ -19,7 +18,6 @@ import {
   IonToolbar,
   ModalController,
 } from '@ionic/angular';
-import { addIcons } from 'ionicons';
 import { close, imageOutline } from 'ionicons/icons';
 import { Observable } from 'rxjs';
 import type { SwiperContainer } from 'swiper/element/bundle';
@@ -32,7 +30,6 @@ import { AnzeigeBild } from './anzeige-bild';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: './bild-vorschau.component.html',
   styleUrl: './bild-vorschau.component.scss',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class BildVorschauComponent {
   /** A place is null until its picture has arrived. */
@@ -40,11 +37,12 @@ export class BildVorschauComponent {
   @Input() initialImage?: number | null;
   @Input() title?: string;
 
+  readonly icons = { close, imageOutline };
+
   private readonly modals = inject(ModalController);
   private readonly slides = viewChild.required<ElementRef<SwiperContainer>>('slides');
 
   constructor() {
-    addIcons({ close, imageOutline });
     afterNextRender(async () => {
       const { register } = await import('swiper/element/bundle');
       register();
