@@ -38,9 +38,12 @@ import {
   VeranstaltungMitteilungBerechtigung,
 } from '@lumra-app/clients/veranstaltungen';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { AKTUELLE_VERANSTALTUNG_SETZEN, AktuelleVeranstaltungSetzenAction } from './actions/veranstaltung.actions';
 
 export interface DatenState {
+  /** The tenant whose events these are. */
+  mandantId: string | null;
   benutzer: Benutzer | null;
   benutzerLaden: boolean;
   benutzerFehler: boolean;
@@ -61,6 +64,7 @@ export interface DatenState {
 }
 
 export const initialDatenState: DatenState = {
+  mandantId: null,
   benutzer: null,
   benutzerLaden: false,
   benutzerFehler: false,
@@ -82,6 +86,7 @@ export const initialDatenState: DatenState = {
 
 export type DatenActions =
   | AppResetAction
+  | MandantSetzenAction
   | AktuelleVeranstaltungSetzenAction
   | GetBenutzerInfoAction
   | GetBenutzerInfoErfolgreichAction
@@ -108,6 +113,12 @@ export function datenReducer(state = initialDatenState, action: DatenActions): D
   switch (action.type) {
     case APP_RESET_ACTION:
       return initialDatenState;
+
+    // An event belongs to its tenant: asked for under another one, the server would refuse it.
+    case MANDANT_SETZEN: {
+      const mandantId = action.mandant?.mandant_id ?? null;
+      return mandantId === state.mandantId ? state : { ...initialDatenState, benutzer: state.benutzer, mandantId };
+    }
 
     case AKTUELLE_VERANSTALTUNG_SETZEN: {
       const gleiche =

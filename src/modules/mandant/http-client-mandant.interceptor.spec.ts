@@ -1,0 +1,52 @@
+import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Store, StoreModule } from '@ngrx/store';
+import { GetMandantClientConfigErfolgreichAction } from '@lumra-app/clients/api';
+import { environment } from 'environments/environment';
+import { MandantSetzenAction } from './actions';
+import { HttpClientMandantInterceptor } from './http-client-mandant.interceptor';
+import { MandantFeature, reducers } from './reducer';
+import { API_URL } from './variables';
+
+const api = 'https://api.example';
+
+describe('HttpClientMandantInterceptor', () => {
+  beforeEach(() => {
+    TestBed.configureTestingModule({
+      imports: [StoreModule.forRoot(), StoreModule.forFeature(MandantFeature, reducers)],
+      providers: [
+        provideHttpClient(withInterceptorsFromDi()),
+        provideHttpClientTesting(),
+        { provide: HTTP_INTERCEPTORS, useClass: HttpClientMandantInterceptor, multi: true },
+        { provide: API_URL, useValue: api },
+      ],
+    });
+  });
+
+  it.each([
+    ['a call goes to the tenant’s server', `${api}/api/query/x`, 'https://ost.example/api/query/x', 'ost'],
+    ['the list of tenants stays', `${api}/api/mandanten/meine`, `${api}/api/mandanten/meine`, 'ost'],
+    ['another address stays', './assets/i18n/de.json', './assets/i18n/de.json', 'ost'],
+    [
+      'the identity server sees no tenant',
+      `${environment.azureAd.signInHost}/x`,
+      `${environment.azureAd.signInHost}/x`,
+      null,
+    ],
+  ])('%s', (_, url, sentTo, mandantId) => {
+    const store = TestBed.inject(Store);
+    store.dispatch(new MandantSetzenAction({ mandant_id: 'ost', beschreibung: 'SV Ostwind' }));
+    store.dispatch(
+      new GetMandantClientConfigErfolgreichAction({ 'custom-url': { api_url: 'https://ost.example' } }, 'ost'),
+    );
+
+    TestBed.inject(HttpClient)
+      .get(url, { params: { von: api } })
+      .subscribe();
+
+    const { request } = TestBed.inject(HttpTestingController).expectOne((sent) => sent.url === sentTo);
+    expect(request.headers.get('MandantId')).toBe(mandantId);
+    expect(request.params.get('von')).toBe(api);
+  });
+});

@@ -1,0 +1,45 @@
+import { AppResetAction } from '@lumra-app/appstart/actions';
+import { GetMandantClientConfigErfolgreichAction, GetMandantClientConfigFehlerAction } from '@lumra-app/clients/api';
+import { MandantSetzenAction } from './actions';
+import {
+  getInterceptorInfos,
+  getMandantCustomUrlOption,
+  initialPageState,
+  mandantReducer,
+  MandantState,
+} from './reducer';
+
+const ost = { mandant_id: 'ost', beschreibung: 'SV Ostwind' };
+const see = { mandant_id: 'see', beschreibung: 'Seeblick Arena' };
+const eigenerServer = { 'custom-url': { api_url: 'https://ost.example' } };
+
+describe('mandantReducer', () => {
+  const reduce = (...actions: Parameters<typeof mandantReducer>[1][]): MandantState =>
+    actions.reduce(mandantReducer, initialPageState);
+  const infos = (mandant: MandantState) => getInterceptorInfos({ Mandant: { mandant } });
+
+  const mitEigenemServer = [
+    new MandantSetzenAction(ost),
+    new GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'),
+  ];
+
+  it('sends a tenant to its own server, but never the next tenant', () => {
+    expect(infos(reduce(...mitEigenemServer)).mandantCustomUrlOptions?.api_url).toBe('https://ost.example');
+
+    const gewechselt = reduce(...mitEigenemServer, new MandantSetzenAction(see));
+    expect(infos(gewechselt)).toEqual({ mandant: see, mandantCustomUrlOptions: null });
+    expect(getMandantCustomUrlOption({ Mandant: { mandant: gewechselt } })).toBe(eigenerServer['custom-url']);
+  });
+
+  it('drops the configuration of a tenant that is no longer chosen', () => {
+    const gewechselt = [new MandantSetzenAction(ost), new MandantSetzenAction(see)];
+    const zuSpaet = reduce(...gewechselt, new GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'));
+    expect(zuSpaet.mandantClientConfig).toBeNull();
+  });
+
+  it('has no configuration after a failed request', () => {
+    const state = reduce(...mitEigenemServer, new GetMandantClientConfigFehlerAction(new Error('offline'), 'ost'));
+    expect(state).toMatchObject({ mandantClientConfig: null, mandantClientConfigFehler: true });
+    expect(reduce(...mitEigenemServer, new AppResetAction())).toBe(initialPageState);
+  });
+});
