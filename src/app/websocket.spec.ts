@@ -1,0 +1,118 @@
+import { TestBed } from '@angular/core/testing';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { StartAppAction } from '@lumra-app/appstart/actions';
+import { AuthService } from '@lumra-app/auth';
+import { GetBenutzerInfoErfolgreichAction } from '@lumra-app/clients/benutzerverwaltung';
+import { NotificationService } from '@lumra-app/providers';
+import { WebsocketService } from '@lumra-app/websocket';
+import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
+import { WebsocketEffects } from './websocket.effects';
+import { WebsocketInitEffects } from './websocket.init.effects';
+
+/** From the message of the hub to what the user sees. */
+describe('server notifications', () => {
+  const shown: string[][] = [];
+  const show =
+    (kind: string) =>
+    (...texts: string[]) =>
+      shown.push([kind, ...texts]);
+  const register = vi.fn();
+  let hasValidToken = true;
+
+  const receive = (notification_type: string, content: object | string) =>
+    TestBed.inject(WebsocketInitEffects).notification$.next({
+      notification_type,
+      content: typeof content === 'string' ? content : JSON.stringify(content),
+    });
+
+  beforeEach(() => {
+    shown.length = 0;
+    register.mockClear();
+    hasValidToken = true;
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, reducers),
+        EffectsModule.forRoot([WebsocketInitEffects, WebsocketEffects]),
+      ],
+      providers: [
+        { provide: WebsocketService, useValue: { register } },
+        { provide: AuthService, useValue: { hasValidToken: () => hasValidToken } },
+        {
+          provide: NotificationService,
+          useValue: {
+            showMessage: show('message'),
+            showError: show('error'),
+            showAlertInfo: show('info'),
+            showAlertError: show('alarm'),
+          },
+        },
+      ],
+    });
+    TestBed.inject(Store).dispatch(
+      new GetBenutzerInfoErfolgreichAction({
+        benutzer_id: 'ich',
+        display_vorname_nachname: 'Ich',
+        display_nachname_vorname: 'Ich',
+      }),
+    );
+  });
+
+  it('listens to the hub from the first session on, once per run', () => {
+    TestBed.inject(Store).dispatch(new StartAppAction());
+    TestBed.inject(Store).dispatch(new StartAppAction());
+    expect(register).toHaveBeenCalledExactlyOnceWith('Notitfy', TestBed.inject(WebsocketInitEffects).notification$);
+  });
+
+  const aufgabe = { aufgabe_titel: 'Tore öffnen', funktionsbereich_titel: 'Einlass', checkliste_titel: 'Tor 1' };
+  const lokal = new Date('2027-01-01T07:05:00Z');
+  const uhrzeit = `${lokal.getHours()}:05`;
+
+  it.each<[string, object, string[]]>([
+    ['command.failed', { user_id: 'ich', error_text: 'Schon erledigt' }, ['error', 'Schon erledigt']],
+    [
+      'VER.AUFGABE.ESKALATION',
+      { ...aufgabe, eskalation_zeitpunkt_utc: '2027-01-01T07:05:00' },
+      [
+        'alarm',
+        'Eskalation: Tore öffnen',
+        'Einlass | Tor 1',
+        `Diese Aufgabe sollte seit ${uhrzeit} Uhr erledigt sein.`,
+      ],
+    ],
+    [
+      'VER.AUFGABE.ESKALATION',
+      { aufgabe_titel: 'Tore öffnen', eskalation_zeitpunkt_utc: 'bald' },
+      ['alarm', 'Eskalation: Tore öffnen', '', 'Diese Aufgabe sollte erledigt sein.'],
+    ],
+    [
+      'VER.AUFGABE.NOK',
+      { ...aufgabe, absender: 'Jana' },
+      ['alarm', 'NOK: Tore öffnen', 'Einlass | Tor 1', 'Die Aufgabe Tore öffnen wurde durch Jana nicht Ok gemeldet'],
+    ],
+    [
+      'KOMMUNIKATION.MITTEILUNG',
+      { absender: 'Jana', betreff: 'Tor 4', text: 'Bitte kommen' },
+      ['info', 'Jana', 'Tor 4', 'Bitte kommen'],
+    ],
+    ['INCMAN.ZENTRALE', { titel: 'Rauch', text: 'Block C' }, ['alarm', 'Incident Management', 'Rauch', 'Block C']],
+  ])('%s %o', (type, content, expected) => {
+    receive(type, content);
+    expect(shown).toEqual([expected]);
+  });
+
+  it('shows nothing of other users’ commands, nor anything after the sign-out', () => {
+    receive('COMMAND.FAILED', { user_id: 'du', error_text: 'Schon erledigt' });
+    hasValidToken = false;
+    receive('KOMMUNIKATION.MITTEILUNG', { absender: 'Jana', text: 'Bitte kommen' });
+    expect(shown).toEqual([]);
+  });
+
+  it('drops what is broken and serves the next one', () => {
+    receive('KOMMUNIKATION.MITTEILUNG', 'kein JSON');
+    receive('UPDATE', {});
+    receive('KOMMUNIKATION.MITTEILUNG', { absender: 'Jana', betreff: 'Tor 4', text: 'Bitte kommen' });
+    expect(shown).toHaveLength(1);
+  });
+});
