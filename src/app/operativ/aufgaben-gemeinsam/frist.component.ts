@@ -1,0 +1,47 @@
+import { formatDate } from '@angular/common';
+import { Component, computed, inject, input, LOCALE_ID } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonIcon } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { timeOutline } from 'ionicons/icons';
+import { distinctUntilChanged, map, share, startWith, timer } from 'rxjs';
+import { parseUtc } from 'vrek/utc';
+
+const MINUTE = 60_000;
+const minuteNow = () => Math.floor(Date.now() / MINUTE);
+
+/** One clock for all deadlines on the screen: a list may show dozens. */
+const minute$ = timer(1000, 1000).pipe(map(minuteNow), distinctUntilChanged(), share());
+
+/** By when a task is to be done, and how soon that is; red once it is too late. */
+@Component({
+  selector: 'app-frist',
+  imports: [IonIcon, TranslatePipe],
+  template: `
+    @if (frist(); as frist) {
+      <span class="due" [class.late]="frist.vorbei">
+        <ion-icon aria-hidden="true" [icon]="timeOutline" />
+        {{ frist.text | translate: frist }}
+      </span>
+    }
+  `,
+})
+export class FristComponent {
+  readonly bis = input.required<string | null | undefined>();
+
+  protected readonly timeOutline = timeOutline;
+  private readonly locale = inject(LOCALE_ID);
+  private readonly minute = toSignal(minute$.pipe(startWith(minuteNow())), { requireSync: true });
+
+  protected readonly frist = computed(() => {
+    const bis = parseUtc(this.bis());
+    if (!bis) {
+      return null;
+    }
+    const heute = bis.toDateString() === new Date(this.minute() * MINUTE).toDateString();
+    const zeit = formatDate(bis, heute ? 'HH:mm' : 'EEE HH:mm', this.locale);
+    const minuten = Math.floor(bis.getTime() / MINUTE) - this.minute();
+    const text = minuten < 0 ? 'frist.vorbei' : minuten < 60 ? 'frist.bald' : 'frist.bis';
+    return { vorbei: minuten < 0, text, zeit, minuten };
+  });
+}
