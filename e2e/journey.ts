@@ -11,7 +11,6 @@ const ports = (worker: number) => ({ stage: 7400 + worker, app: 4400 + worker })
 
 export const test = base.extend<Journey>({
   stage: [
-    // eslint-disable-next-line no-empty-pattern -- Playwright wants the braces
     async ({}, use, { parallelIndex }) => {
       const { stage: port, app } = ports(parallelIndex);
       const stage = await startStage({ port, app: { folder: 'www', port: app } });
@@ -20,7 +19,6 @@ export const test = base.extend<Journey>({
     },
     { auto: true },
   ],
-  // eslint-disable-next-line no-empty-pattern
   baseURL: async ({}, use, { parallelIndex }) => use(`http://localhost:${ports(parallelIndex).app}`),
 });
 
