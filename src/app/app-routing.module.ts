@@ -1,13 +1,56 @@
-import { NgModule } from '@angular/core';
+import { inject, NgModule } from '@angular/core';
 import { RouterModule, Routes } from '@angular/router';
+import { Store } from '@ngrx/store';
 import { IsAuthenticatedGuard } from '@lumra-app/auth';
 import { IsMandantAusgewaehltGuard } from '@lumra-app/mandant';
 import { LoadingComponent } from './loading/loading.component';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from './operativ/app-state/app.state.reducer';
 
 const angemeldet = [IsAuthenticatedGuard];
 const angemeldetMitMandant = [IsAuthenticatedGuard, IsMandantAusgewaehltGuard];
 
+/** Areas that the side menu offers already and whose screens are still to come. */
+const folgt = (path: string, titel: string) => ({
+  path,
+  canActivate: angemeldetMitMandant,
+  loadComponent: () => import('./shared/bereich-folgt/bereich-folgt.page').then((m) => m.BereichFolgtPage),
+  data: { titel },
+});
+
 const routes: Routes = [
+  {
+    path: 'veranstaltung',
+    pathMatch: 'full',
+    redirectTo: () => {
+      const veranstaltung = inject(Store).selectSignal(getAktuelleVeranstaltungZuletztGewaehlt)();
+      return veranstaltung
+        ? `/veranstaltung/${encodeURIComponent(veranstaltung.veranstaltung_id)}/veranstaltung-home`
+        : '/veranstaltung-auswaehlen';
+    },
+  },
+  {
+    path: 'veranstaltung',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () => import('./operativ/veranstaltung/veranstaltung.module').then((m) => m.VeranstaltungPageModule),
+  },
+  {
+    path: 'veranstaltung-auswaehlen',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/veranstaltung-auswaehlen/veranstaltung-auswaehlen.module').then(
+        (m) => m.VeranstaltungAuswaehlenPageModule,
+      ),
+  },
+  {
+    path: 'dienstplan',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () => import('./operativ/dienstplan/dienstplan.module').then((m) => m.DienstplanPageModule),
+  },
+  folgt('tickets', 'Trouble Tickets'),
+  folgt('incident-management', 'Incident Management'),
+  folgt('einlasskontrolle', 'Einlasskontrolle'),
+  folgt('qschecks', 'QS-Checks'),
+  folgt('funkprotokollierung', 'Funkprotokollierung'),
   {
     path: 'displaysteuerung',
     canActivate: angemeldetMitMandant,

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, tap } from 'rxjs';
@@ -17,6 +18,7 @@ import {
 export class AppEffectsRouting {
   private readonly actions$ = inject(Actions);
   private readonly router = inject(Router);
+  private readonly navController = inject(NavController);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
   private readonly mandant = inject(Store).selectSignal(getMandant);
 
@@ -34,9 +36,10 @@ export class AppEffectsRouting {
     () =>
       this.actions$.pipe(
         ofType<AktuelleVeranstaltungSetzenAction>(AKTUELLE_VERANSTALTUNG_SETZEN),
+        // As the root of the page stack: screens of the event before would live on below it.
         tap(
           ({ payload }) =>
-            void this.router.navigate(
+            void this.navController.navigateRoot(
               payload
                 ? ['/veranstaltung', payload.veranstaltung_id, 'veranstaltung-home']
                 : ['/veranstaltung-auswaehlen'],

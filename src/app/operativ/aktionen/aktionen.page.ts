@@ -1,0 +1,13 @@
+import { Component } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+
+@Component({
+  selector: 'app-aktionen',
+  imports: [IonContent, PageHeaderComponent],
+  template: `
+    <app-page-header titel="Aktionen" />
+    <ion-content></ion-content>
+  `,
+})
+export class AktionenPage {}

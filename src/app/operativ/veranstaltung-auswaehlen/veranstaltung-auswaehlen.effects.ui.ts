@@ -1,0 +1,21 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, map } from 'rxjs';
+import { getIsLoggedIn } from '@lumra-app/auth';
+import { GetVeranstaltungenAktuelleAction } from '@lumra-app/clients/veranstaltungen';
+import { PAGE_DATEN_LADEN } from './veranstaltung-auswaehlen.actions.ui';
+
+@Injectable()
+export class VeranstaltungAuswaehlenPageUiEffects {
+  private readonly actions$ = inject(Actions);
+  private readonly isLoggedIn = inject(Store).selectSignal(getIsLoggedIn);
+
+  readonly datenLaden$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(PAGE_DATEN_LADEN),
+      filter(() => this.isLoggedIn()),
+      map(() => new GetVeranstaltungenAktuelleAction()),
+    ),
+  );
+}

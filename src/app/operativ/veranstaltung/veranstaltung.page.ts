@@ -1,0 +1,86 @@
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
+import { Network } from '@capacitor/network';
+import { IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, NavController } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import {
+  alertCircle,
+  alertCircleOutline,
+  chatbubble,
+  chatbubbleOutline,
+  checkmarkCircle,
+  checkmarkCircleOutline,
+  cloudOfflineOutline,
+  document,
+  documentOutline,
+  home,
+  homeOutline,
+} from 'ionicons/icons';
+import { filter, map } from 'rxjs';
+import { getVeranstaltungDeckblatt } from '../app-state/app.state.reducer';
+import { PageLoadDataAction, PageStateResetAction } from './veranstaltung.actions.ui';
+
+const tabs = [
+  { titel: 'Home', icon: home, iconOutline: homeOutline, tab: 'veranstaltung-home' },
+  { titel: 'Aktionen', icon: alertCircle, iconOutline: alertCircleOutline, tab: 'aktionen' },
+  { titel: 'Mitteilungen', icon: chatbubble, iconOutline: chatbubbleOutline, tab: 'mitteilungen' },
+  { titel: 'Dokumente', icon: document, iconOutline: documentOutline, tab: 'dokumente' },
+  {
+    titel: 'Checklisten',
+    icon: checkmarkCircle,
+    iconOutline: checkmarkCircleOutline,
+    tab: 'funktionsbereiche-checklisten',
+  },
+];
+
+/** The frame around everything that belongs to the chosen event. */
+@Component({
+  selector: 'app-veranstaltung',
+  templateUrl: './veranstaltung.page.html',
+  imports: [IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class VeranstaltungPage {
+  private readonly store = inject(Store);
+  private readonly router = inject(Router);
+  private readonly navController = inject(NavController);
+  private readonly deckblatt = this.store.selectSignal(getVeranstaltungDeckblatt);
+
+  readonly tabs = tabs;
+  readonly tabsOhneAktionen = tabs.filter(({ tab }) => tab !== 'aktionen');
+  readonly sichtbareTabs = computed(() => (this.deckblatt()?.aktionen?.length ? this.tabs : this.tabsOhneAktionen));
+  readonly isNetworkConnected = signal(true);
+  readonly cloudOfflineOutline = cloudOfflineOutline;
+
+  /** The last part of the address: a tab's name, or something below a tab, which has the whole screen to itself. */
+  readonly ort = toSignal(
+    this.router.events.pipe(
+      filter((event) => event instanceof NavigationEnd),
+      map(({ urlAfterRedirects }) => urlAfterRedirects),
+      filter((url) => url.startsWith('/veranstaltung/')),
+      map((url) => url.split(/[?#]/)[0].split('/').at(-1)),
+    ),
+  );
+  readonly istTab = computed(() => tabs.some(({ tab }) => tab === this.ort()));
+
+  constructor() {
+    const listener = Network.addListener('networkStatusChange', ({ connected }) =>
+      this.isNetworkConnected.set(connected),
+    );
+    inject(DestroyRef).onDestroy(() => void listener.then((handle) => handle.remove()));
+  }
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.ladeDaten();
+  }
+
+  ladeDaten(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  veranstaltungWechseln(): void {
+    void this.navController.navigateForward('/veranstaltung-auswaehlen');
+  }
+}
