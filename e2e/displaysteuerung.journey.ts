@@ -4,6 +4,7 @@ test.beforeEach(async ({ page }) => {
   await anmelden(page, 'Petra Lindner', 'Seeblick Arena');
   await menue(page, 'Displaysteuerung');
   await page.getByRole('button', { name: 'Videowürfel' }).click();
+  await expect(page.getByRole('button', { name: 'Halbzeit' })).toBeVisible();
 });
 
 test('a trigger is fired after a confirmation', async ({ page }) => {
