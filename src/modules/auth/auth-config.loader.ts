@@ -40,8 +40,8 @@ export class AuthConfigLoader implements StsConfigLoader {
         silentRenew: true,
         useRefreshToken: true,
         renewTimeBeforeTokenExpiresInSeconds: 300,
-        // The client looks for expired tokens at this interval, and a look breaks off a renewal that still runs. Longer
-        // than a slow network needs, yet shorter than the renewal's own time limit (20 s), which would end the looking.
+        // How often the client looks at the tokens. A look breaks off a renewal that still runs: too often, and none gets
+        // through a slow network. A renewal that reaches its own limit of 20 s would end all later looks.
         tokenRefreshInSeconds: 15,
         triggerAuthorizationResultEvent: true,
         disableRefreshIdTokenAuthTimeValidation: true,

@@ -34,6 +34,7 @@ describe('MobileAuthService', () => {
     preloadAuthWellKnownDocument: vi.fn(() => of({})),
     getAuthorizeUrl: () => of('https://anmeldung.example/authorize'),
     logoffAndRevokeTokens: vi.fn(),
+    logoff: vi.fn(() => of(null)),
     logoffLocal: vi.fn(),
   };
 
@@ -165,9 +166,10 @@ describe('MobileAuthService', () => {
       expect(state()).toMatchObject({ isLoggedIn: false, error: '{}' });
     });
 
-    it('is forgotten on sign-out even without a connection', () => {
-      oidc.logoffAndRevokeTokens.mockReturnValue(throwError(() => new Error('offline')));
+    it('ends on sign-out, here and at the server, although its tokens cannot be revoked', () => {
+      oidc.logoffAndRevokeTokens.mockReturnValue(throwError(() => new Error('refused')));
       service.doLogout();
+      expect(oidc.logoff).toHaveBeenCalled();
       expect(oidc.logoffLocal).toHaveBeenCalled();
     });
   });

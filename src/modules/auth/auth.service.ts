@@ -118,8 +118,9 @@ export abstract class AuthService {
     return operation.pipe(finalize(() => this.setInProgress(false, caller)));
   }
 
-  /** Has the identity client make the address of the sign-in page and opens it. */
+  /** Has the identity client make the address of the sign-in page and opens it. The in-progress flag stays up. */
   protected authorize(store: Store | null, customParams: CustomParams | undefined, open: (url: string) => void): void {
+    this.setInProgress(true, 'doLogin');
     this.oidc
       .preloadAuthWellKnownDocument()
       .pipe(switchMap(() => this.oidc.getAuthorizeUrl(customParams)))

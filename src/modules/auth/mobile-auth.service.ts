@@ -21,16 +21,19 @@ export class MobileAuthService extends AuthService {
   }
 
   doLogin(isRefresh: boolean, store: Store | null, customParams?: CustomParams): void {
-    this.setInProgress(true, 'doLogin');
     this.authorize(store, customParams, (url) => this.openBrowser(url));
   }
 
   doLogout(): void {
+    const page = { urlHandler: (url: string) => this.openBrowser(url) };
     this.oidc
-      .logoffAndRevokeTokens(undefined, { urlHandler: (url) => this.openBrowser(url) })
-      // Without a connection the client would keep the session.
-      .pipe(finalize(() => this.logoffLocal()))
-      .subscribe({ error: () => console.warn('AuthService :: revoking the tokens failed') });
+      .logoffAndRevokeTokens(undefined, page)
+      .pipe(
+        // Servers refuse to revoke some tokens, and there may be no connection. The user signs out all the same.
+        catchError(() => this.oidc.logoff(undefined, page)),
+        finalize(() => this.logoffLocal()),
+      )
+      .subscribe();
   }
 
   private completeLogin(url: string): void {

@@ -14,7 +14,11 @@ export class WebAuthService extends AuthService {
   }
 
   doLogin(isRefresh: boolean, store: Store | null, customParams?: CustomParams): void {
-    this.authorize(store, customParams, (url) => this.windowRef.nativeWindow.location.assign(url));
+    this.authorize(store, customParams, (url) => {
+      this.windowRef.nativeWindow.location.assign(url);
+      // The page may come back as it was left.
+      this.setInProgress(false, 'doLogin');
+    });
   }
 
   doLogout(): void {
