@@ -62,6 +62,14 @@ import { VrekListEntry, VrekListGroup, VrekListRow } from './vrek-list.model';
   ],
   templateUrl: './vrek-list.component.html',
   styleUrl: './vrek-list.component.scss',
+  host: {
+    '[class]': 'class()',
+    '[class.borderRadiusTopRight]': 'borderRadiusTopRight()',
+    '[class.borderRadiusTopLeft]': 'borderRadiusTopLeft()',
+    '[class.borderRadiusBottom]': 'borderRadiusBottom()',
+    '[class.borderRadiusBottomRight]': 'borderRadiusBottomRight()',
+    '[class.borderRadiusBottomLeft]': 'borderRadiusBottomLeft()',
+  },
 })
 export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, AfterViewInit {
   readonly data = input<readonly VrekListEntry<T, G>[] | null>();
@@ -121,20 +129,24 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
   protected readonly icons = { chevronCollapse, chevronDown, chevronExpand, chevronUp, optionsOutline, refreshOutline };
 
   private readonly searchbar = viewChild(IonSearchbar);
+  private entries: VrekListEntry<T, G>[] = [];
   private selection: string[] = [];
   private expandedGroupIds: VrekListGroup['id'][] = [];
 
   /** Only new entries and selections rebuild the list; the switches count from the next rebuild on. */
   ngOnChanges({ data, selectedItemIds, selectedItemId }: SimpleChanges<VrekListComponent<T, G>>): void {
-    if (data && !this.selection.length && (!this.enableExpandShrinkGroup() || this.expandGroupsOnStart())) {
-      this.expandedGroupIds = (this.data() ?? []).map((entry) => entry.groupId);
+    if (data) {
+      this.entries = [...(this.data() ?? [])];
+      if (!this.selection.length && (!this.enableExpandShrinkGroup() || this.expandGroupsOnStart())) {
+        this.expandedGroupIds = this.entries.map((entry) => entry.groupId);
+      }
     }
     if (selectedItemIds) {
       this.selection = [...(this.selectedItemIds() ?? [])];
     }
     if (selectedItemId) {
       const id = this.selectedItemId();
-      const entry = this.data()?.find(({ itemId }) => itemId === id) ?? { itemId: id };
+      const entry = this.entries.find(({ itemId }) => itemId === id) ?? { itemId: id };
       this.selectedItem.set({ ...this.wrapToItemWrapper(entry), selected: true });
     }
     if (data || selectedItemIds || selectedItemId) {
@@ -249,7 +261,7 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
   }
 
   private refreshData(): void {
-    let entries = (this.data() ?? []).filter((entry) => this.filterSearch(entry));
+    let entries = this.entries.filter((entry) => this.filterSearch(entry));
     if (!this.disableSortItems()) {
       entries = sortByTitle(entries, (entry) => entry.itemTitle);
     }
@@ -294,7 +306,7 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
   }
 
   private emitSelection(): void {
-    const selected = (this.data() ?? []).filter(({ itemId }) => itemId && this.selection.includes(itemId));
+    const selected = this.entries.filter(({ itemId }) => itemId && this.selection.includes(itemId));
     this.outSelectedItems.emit(selected.map((entry) => entry.item));
     this.outSelectedItemIds.emit([...this.selection]);
     this.refreshData();
