@@ -66,6 +66,22 @@ const routes: Routes = [
       import('./mandanten-auswahl/mandanten-auswahl.module').then((m) => m.MandantenAuswahlPageModule),
   },
   {
+    path: 'einstellungen',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () => import('./einstellungen/einstellungen.module').then((m) => m.EinstellungenPageModule),
+  },
+  {
+    path: 'nutzungsbedingungen',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./nutzungsbedingungen/nutzungsbedingungen.module').then((m) => m.NutzungsbedingungenPageModule),
+  },
+  {
+    path: 'impressum',
+    canActivate: angemeldet,
+    loadChildren: () => import('./impressum/impressum.module').then((m) => m.ImpressumPageModule),
+  },
+  {
     path: 'login',
     loadChildren: () => import('./login/login.module').then((m) => m.LoginPageModule),
   },

@@ -1,0 +1,70 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, map, mergeMap, Observable } from 'rxjs';
+import { AuthLogoutAction } from '@lumra-app/auth';
+import { BenutzerverwaltungEntityTypes } from 'client-constants';
+import { getBenutzer } from 'app/operativ/app-state/app.state.reducer';
+import { ofReadModel } from 'app/shared/read-model';
+import {
+  GetBenutzerNutzungsbedingungenAction,
+  PostNutzungsbedingungenAction,
+} from 'store-operations/benutzerverwaltung';
+import {
+  NUTZUNGSBEDINGUNGEN_ABGELEHNT_ACTION,
+  NUTZUNGSBEDINGUNGEN_BENUTZER_NUTZUNGS_BEDINGUNGEN_LADEN_UI,
+  NUTZUNGSBEDINGUNGEN_SENDEN_ACTION,
+  NutzungsbedingungenAbgelehntAction,
+  NutzungsbedingungenAkzeptiertAction,
+  NutzungsbedingungenSendenAction,
+} from './nutzungsbedingungen.actions.ui';
+
+/** Only the server's confirmation completes a decision; it may come when the user has long left the screen. */
+@Injectable()
+export class NutzungsbedingungenPageUiEffects {
+  private readonly actions$ = inject(Actions);
+  private readonly benutzer = inject(Store).selectSignal(getBenutzer);
+
+  readonly senden$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType<NutzungsbedingungenSendenAction>(NUTZUNGSBEDINGUNGEN_SENDEN_ACTION),
+      map(
+        ({ akzeptiert }) =>
+          new PostNutzungsbedingungenAction({ ist_akzeptiert: akzeptiert, zeitpunkt_utc: new Date().toISOString() }),
+      ),
+    ),
+  );
+
+  readonly abgelehnt = createEffect(() =>
+    this.actions$.pipe(
+      ofType(NUTZUNGSBEDINGUNGEN_ABGELEHNT_ACTION),
+      map(() => new AuthLogoutAction()),
+    ),
+  );
+
+  readonly nutzungbedingenLaden$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(NUTZUNGSBEDINGUNGEN_BENUTZER_NUTZUNGS_BEDINGUNGEN_LADEN_UI),
+      map(() => new GetBenutzerNutzungsbedingungenAction()),
+    ),
+  );
+
+  readonly wsBenutzerNutzungsbedingungenAkzeptiert$ = createEffect(() =>
+    this.bestaetigung('AKZEPTIERT').pipe(
+      mergeMap(() => [new NutzungsbedingungenAkzeptiertAction(), new GetBenutzerNutzungsbedingungenAction()]),
+    ),
+  );
+
+  readonly wsBenutzerNutzungsbedingungenAbgelehnt$ = createEffect(() =>
+    this.bestaetigung('ABGELEHNT').pipe(map(() => new NutzungsbedingungenAbgelehntAction())),
+  );
+
+  private bestaetigung(reason: string): Observable<unknown> {
+    const { BENUTZER_ENTITY, BENUTZER_ENTITY_PART_NUTZUNGS_BEDINGUNGEN } = BenutzerverwaltungEntityTypes;
+    return this.actions$.pipe(
+      ofReadModel(BENUTZER_ENTITY, BENUTZER_ENTITY_PART_NUTZUNGS_BEDINGUNGEN),
+      filter((update) => update.reason.toUpperCase().includes(reason)),
+      filter(({ entity }) => !!entity['benutzer_id'] && entity['benutzer_id'] === this.benutzer()?.benutzer_id),
+    );
+  }
+}

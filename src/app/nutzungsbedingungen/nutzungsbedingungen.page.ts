@@ -1,0 +1,53 @@
+import { AsyncPipe, DatePipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { IonButton, IonContent, IonFooter, IonIcon } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { checkmarkCircle, closeCircle } from 'ionicons/icons';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import {
+  BenutzerNutzungsBedingungenLadenUiAction,
+  NutzungsbedingungenSendenAction,
+} from './nutzungsbedingungen.actions.ui';
+import {
+  getBenutzerNutzungsBedingungen,
+  getBenutzerNutzungsBedingungenFehler,
+  getBenutzerNutzungsBedingungenLaden,
+  getNutzerbedingungenCommandErfolgreich,
+  getNutzerbedingungenCommandFehler,
+  getNutzerbedingungenCommandSenden,
+  getNutzungsbedingungenAkzeptiert,
+} from './nutzungsbedingungen.reducer';
+
+@Component({
+  selector: 'app-nutzungsbedingungen',
+  templateUrl: './nutzungsbedingungen.page.html',
+  styleUrl: './nutzungsbedingungen.page.scss',
+  imports: [AsyncPipe, DatePipe, IonButton, IonContent, IonFooter, IonIcon, ListFaceComponent, PageHeaderComponent],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class NutzungsbedingungenPage {
+  private readonly store = inject(Store);
+
+  readonly bedingungen$ = this.store.select(getBenutzerNutzungsBedingungen);
+  readonly laden$ = this.store.select(getBenutzerNutzungsBedingungenLaden);
+  readonly fehler$ = this.store.select(getBenutzerNutzungsBedingungenFehler);
+  readonly commandSenden$ = this.store.select(getNutzerbedingungenCommandSenden);
+  readonly commandErfolgreich$ = this.store.select(getNutzerbedingungenCommandErfolgreich);
+  readonly commandFehler$ = this.store.select(getNutzerbedingungenCommandFehler);
+  readonly akzeptiert$ = this.store.select(getNutzungsbedingungenAkzeptiert);
+  readonly checkmarkCircle = checkmarkCircle;
+  readonly closeCircle = closeCircle;
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new BenutzerNutzungsBedingungenLadenUiAction());
+  }
+
+  akzeptieren(): void {
+    this.store.dispatch(new NutzungsbedingungenSendenAction(true));
+  }
+
+  ablehnen(): void {
+    this.store.dispatch(new NutzungsbedingungenSendenAction(false));
+  }
+}

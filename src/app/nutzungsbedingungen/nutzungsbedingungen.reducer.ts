@@ -1,0 +1,126 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import type { BenutzerNutzungsBedingungen } from 'clients/benutzerverwaltung';
+import {
+  GET_BENUTZER_NUTZUNGSBEDINGUNGEN,
+  GET_BENUTZER_NUTZUNGSBEDINGUNGEN_ERFOLGREICH,
+  GET_BENUTZER_NUTZUNGSBEDINGUNGEN_FEHLER,
+  GetBenutzerNutzungsbedingungenAction,
+  GetBenutzerNutzungsbedingungenErfolgreichAction,
+  GetBenutzerNutzungsbedingungenFehlerAction,
+  POST_NUTZUNGSBEDINGUNGEN,
+  POST_NUTZUNGSBEDINGUNGEN_ERFOLGREICH,
+  POST_NUTZUNGSBEDINGUNGEN_FEHLER,
+  PostNutzungsbedingungenAction,
+  PostNutzungsbedingungenErfolgreichAction,
+  PostNutzungsbedingungenFehlerAction,
+} from 'store-operations/benutzerverwaltung';
+import {
+  NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION,
+  NutzungsbedingungenAkzeptiertAction,
+} from './nutzungsbedingungen.actions.ui';
+
+export const NutzungsbedingungenFeature = 'NutzungsbedingungenPage';
+
+export interface PageState {
+  nutzerbedingungenCommandSenden: boolean;
+  /** The server has taken the decision and not confirmed it yet. */
+  nutzerbedingungenCommandErfolgreich: boolean;
+  nutzerbedingungenCommandFehler: boolean;
+  /** The server has confirmed that the user accepts. */
+  nutzungsbedingungenAkzeptiert: boolean;
+  benutzerNutzungsBedingungen: BenutzerNutzungsBedingungen | null;
+  benutzerNutzungsBedingungenLaden: boolean;
+  benutzerNutzungsBedingungenFehler: boolean;
+}
+
+export const initialPageState: PageState = {
+  nutzerbedingungenCommandSenden: false,
+  nutzerbedingungenCommandErfolgreich: false,
+  nutzerbedingungenCommandFehler: false,
+  nutzungsbedingungenAkzeptiert: false,
+  benutzerNutzungsBedingungen: null,
+  benutzerNutzungsBedingungenLaden: false,
+  benutzerNutzungsBedingungenFehler: false,
+};
+
+type Actions =
+  | AppResetAction
+  | NutzungsbedingungenAkzeptiertAction
+  | PostNutzungsbedingungenAction
+  | PostNutzungsbedingungenErfolgreichAction
+  | PostNutzungsbedingungenFehlerAction
+  | GetBenutzerNutzungsbedingungenAction
+  | GetBenutzerNutzungsbedingungenErfolgreichAction
+  | GetBenutzerNutzungsbedingungenFehlerAction;
+
+export function pageReducer(state = initialPageState, action: Actions): PageState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+      return initialPageState;
+    case POST_NUTZUNGSBEDINGUNGEN:
+      return { ...state, nutzerbedingungenCommandSenden: true, nutzerbedingungenCommandErfolgreich: false };
+    case POST_NUTZUNGSBEDINGUNGEN_ERFOLGREICH:
+      return {
+        ...state,
+        nutzerbedingungenCommandSenden: false,
+        nutzerbedingungenCommandErfolgreich: true,
+        nutzerbedingungenCommandFehler: false,
+      };
+    case POST_NUTZUNGSBEDINGUNGEN_FEHLER:
+      return { ...state, nutzerbedingungenCommandSenden: false, nutzerbedingungenCommandFehler: true };
+    case NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION:
+      return { ...state, nutzungsbedingungenAkzeptiert: true, nutzerbedingungenCommandErfolgreich: false };
+    case GET_BENUTZER_NUTZUNGSBEDINGUNGEN:
+      return {
+        ...state,
+        benutzerNutzungsBedingungen: null,
+        benutzerNutzungsBedingungenLaden: true,
+        benutzerNutzungsBedingungenFehler: false,
+      };
+    case GET_BENUTZER_NUTZUNGSBEDINGUNGEN_ERFOLGREICH:
+      return {
+        ...state,
+        benutzerNutzungsBedingungen: action.payload,
+        benutzerNutzungsBedingungenLaden: false,
+        benutzerNutzungsBedingungenFehler: false,
+      };
+    case GET_BENUTZER_NUTZUNGSBEDINGUNGEN_FEHLER:
+      return { ...state, benutzerNutzungsBedingungenLaden: false, benutzerNutzungsBedingungenFehler: true };
+    default:
+      return state;
+  }
+}
+
+export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
+
+export const getModuleState = createFeatureSelector<{ page: PageState }>(NutzungsbedingungenFeature);
+export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getNutzerbedingungenCommandSenden = createSelector(
+  getPageState,
+  (state) => state.nutzerbedingungenCommandSenden,
+);
+export const getNutzerbedingungenCommandErfolgreich = createSelector(
+  getPageState,
+  (state) => state.nutzerbedingungenCommandErfolgreich,
+);
+export const getNutzerbedingungenCommandFehler = createSelector(
+  getPageState,
+  (state) => state.nutzerbedingungenCommandFehler,
+);
+export const getNutzungsbedingungenAkzeptiert = createSelector(
+  getPageState,
+  (state) => state.nutzungsbedingungenAkzeptiert,
+);
+export const getBenutzerNutzungsBedingungen = createSelector(
+  getPageState,
+  (state) => state.benutzerNutzungsBedingungen,
+);
+export const getBenutzerNutzungsBedingungenLaden = createSelector(
+  getPageState,
+  (state) => state.benutzerNutzungsBedingungenLaden,
+);
+export const getBenutzerNutzungsBedingungenFehler = createSelector(
+  getPageState,
+  (state) => state.benutzerNutzungsBedingungenFehler,
+);
