@@ -18,6 +18,7 @@ import {
   homeOutline,
 } from 'ionicons/icons';
 import { filter, map } from 'rxjs';
+import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
 import { getVeranstaltungDeckblatt } from '../app-state/app.state.reducer';
 import { PageLoadDataAction, PageStateResetAction } from './veranstaltung.actions.ui';
 
@@ -38,7 +39,7 @@ const tabs = [
 @Component({
   selector: 'app-veranstaltung',
   templateUrl: './veranstaltung.page.html',
-  imports: [IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs],
+  imports: [IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, TabsLifecycleDirective],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class VeranstaltungPage {
