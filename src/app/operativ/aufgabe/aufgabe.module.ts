@@ -1,6 +1,34 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import {
+  VeranstaltungenAufgabeDetailEffects,
+  VeranstaltungenAufgabeFehlerBildEffects,
+  VeranstaltungenAufgabeFehlerEffects,
+  VeranstaltungenAufgabeFreigebenEffects,
+  VeranstaltungenAufgabeNichtOkErfassenEffects,
+  VeranstaltungenAufgabeOkErfassenEffects,
+  VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
+} from '@lumra-app/clients/veranstaltungen';
+import { AufgabePageUiEffects } from './aufgabe.effects.ui';
 import { AufgabePage } from './aufgabe.page';
+import { AufgabeFeature, reducers } from './aufgabe.reducer';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: AufgabePage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: AufgabePage }]),
+    StoreModule.forFeature(AufgabeFeature, reducers),
+    EffectsModule.forFeature([
+      AufgabePageUiEffects,
+      VeranstaltungenAufgabeFehlerEffects, // for the fault report, which opens from here
+      VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
+      VeranstaltungenAufgabeFreigebenEffects,
+      VeranstaltungenAufgabeNichtOkErfassenEffects,
+      VeranstaltungenAufgabeOkErfassenEffects,
+      VeranstaltungenAufgabeFehlerBildEffects,
+      VeranstaltungenAufgabeDetailEffects,
+    ]),
+  ],
+})
 export class AufgabePageModule {}

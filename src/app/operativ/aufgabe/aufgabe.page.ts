@@ -1,13 +1,211 @@
-import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { AsyncPipe, DatePipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import {
+  ActionSheetController,
+  IonButton,
+  IonContent,
+  IonFooter,
+  IonIcon,
+  IonRefresher,
+  IonRefresherContent,
+  NavController,
+} from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import {
+  chatbubbleOutline,
+  checkmark,
+  close,
+  createOutline,
+  ellipsisHorizontal,
+  lockClosedOutline,
+  lockOpenOutline,
+} from 'ionicons/icons';
+import { Observable, Subscription, tap } from 'rxjs';
+import {
+  type Aufgabe,
+  GetAufgabeDetailAction,
+  PostAufgabeFreigebenAction,
+  PostAufgabeNichtOkErfassenAction,
+  PostAufgabeOkErfassenAction,
+} from '@lumra-app/clients/veranstaltungen';
+import { ImageService } from '@lumra-app/providers';
+import { BilderListe } from 'app/shared/bilder/bilder-liste';
+import { BilderComponent } from 'app/shared/bilder/bilder.component';
+import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { parseUtc } from 'vrek/utc';
+import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
+import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
+import {
+  PageStateResetAction,
+  SetzeAufgabeIdAction,
+  SetzeChecklisteIdAction,
+  SetzeFunktionsbereichIdAction,
+  SetzeVeranstaltungIdAction,
+} from './aufgabe.actions.ui';
+import {
+  getAufgabe,
+  getAufgabeDetailLadefehler,
+  getAufgabeDetailLaden,
+  getChecklisteStatus,
+  getFehler,
+  getMeldungLaeuft,
+} from './aufgabe.reducer';
 
 @Component({
-  selector: 'app-aufgabe',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Aufgabe" />
-    <ion-content></ion-content>
-  `,
+  selector: 'app-aufgaben',
+  templateUrl: './aufgabe.page.html',
+  styleUrl: './aufgabe.page.scss',
+  imports: [
+    AsyncPipe,
+    BilderComponent,
+    DatePipe,
+    DisplayBenutzerPipe,
+    FristComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    ListFaceComponent,
+    MarkdownComponent,
+    PageHeaderComponent,
+    PageRefresherDirective,
+    TranslatePipe,
+    VrekStatusBubbleComponent,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
 })
-export class AufgabePage {}
+export class AufgabePage {
+  private readonly store = inject(Store);
+  private readonly navController = inject(NavController);
+  private readonly actionSheets = inject(ActionSheetController);
+  private readonly freigabePrompt = inject(FreigabePrompt);
+  private readonly images = inject(ImageService);
+  private readonly translate = inject(TranslateService);
+  private readonly ids = aufgabeOf(inject(ActivatedRoute).snapshot);
+  private besuch = Subscription.EMPTY;
+
+  readonly aufgabe$ = this.store.select(getAufgabe);
+  readonly fehler$ = this.store.select(getFehler);
+  readonly checklisteStatus$ = this.store.select(getChecklisteStatus);
+  readonly aufgabeDetailLaden$ = this.store.select(getAufgabeDetailLaden);
+  readonly aufgabeDetailLadefehler$ = this.store.select(getAufgabeDetailLadefehler);
+  readonly meldungLaeuft$ = this.store.select(getMeldungLaeuft);
+
+  readonly aufgabeBilder = new BilderListe();
+  readonly bemerkungBilder = new BilderListe();
+  readonly fehlerBilder = new BilderListe();
+
+  readonly zurueck = this.ids ? checklisteUrl(this.ids) : '/';
+  readonly parseUtc = parseUtc;
+  readonly icons = { chatbubbleOutline, checkmark, close, createOutline, ellipsisHorizontal, lockClosedOutline };
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    if (!this.ids) {
+      return;
+    }
+    this.store.dispatch(new SetzeVeranstaltungIdAction(this.ids.veranstaltung_id));
+    this.store.dispatch(new SetzeFunktionsbereichIdAction(this.ids.funktionsbereich_id));
+    this.store.dispatch(new SetzeChecklisteIdAction(this.ids.checkliste_id));
+    this.store.dispatch(new SetzeAufgabeIdAction(this.ids.aufgabe_id));
+    this.pageAktualisieren();
+
+    this.besuch = this.fehler$.subscribe((fehler) =>
+      this.fehlerBilder.laden(fehler?.fehler_bilder_ids, (bildId) => this.getFehlerBild(fehler!.aufgabe_id, bildId)),
+    );
+    this.besuch.add(
+      this.aufgabe$.subscribe((aufgabe) => {
+        const laden = (bildId: string) => this.getAufgabeBild(aufgabe!.aufgabe_id, bildId);
+        this.bemerkungBilder.laden(aufgabe?.bilder_ids, laden);
+        this.aufgabeBilder.laden(aufgabe?.vorlage_bilder_ids, laden);
+      }),
+    );
+  }
+
+  viewWillLeavePage(): void {
+    this.besuch.unsubscribe();
+    [this.aufgabeBilder, this.bemerkungBilder, this.fehlerBilder].forEach((bilder) => bilder.beenden());
+  }
+
+  pageAktualisieren(): void {
+    if (this.ids) {
+      this.store.dispatch(new GetAufgabeDetailAction(this.ids.aufgabe_id));
+    }
+  }
+
+  aufgabeOk(aufgabe: Aufgabe): void {
+    this.store.dispatch(new PostAufgabeOkErfassenAction(meldung(aufgabe)));
+    this.zurueckZurCheckliste(aufgabe);
+  }
+
+  aufgabeNichtOk(aufgabe: Aufgabe): void {
+    this.store.dispatch(new PostAufgabeNichtOkErfassenAction(meldung(aufgabe)));
+    this.aufgabeNochmalNichtOk(aufgabe);
+  }
+
+  /** The remark itself reports the task. */
+  aufgabeOkKommentar(aufgabe: Aufgabe): void {
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`);
+  }
+
+  aufgabeNochmalNichtOk(aufgabe: Aufgabe): void {
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/fehler`);
+  }
+
+  async aufgabeFreigeben(aufgabe: Aufgabe): Promise<void> {
+    const freigabe_text = await this.freigabePrompt.frageGrund(
+      'Aufgabe freigeben',
+      'Bitte nenne den Grund für die Freigabe der Aufgabe ',
+      aufgabe.titel,
+    );
+    if (freigabe_text === null) {
+      return;
+    }
+    this.store.dispatch(new PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }));
+    this.zurueckZurCheckliste(aufgabe);
+  }
+
+  async weitereBefehle(aufgabe: Aufgabe): Promise<void> {
+    const sheet = await this.actionSheets.create({
+      buttons: [
+        {
+          text: this.translate.instant('aufgabe.okMitKommentar'),
+          icon: chatbubbleOutline,
+          handler: () => this.aufgabeOkKommentar(aufgabe),
+        },
+        {
+          text: this.translate.instant('aufgabe.freigeben'),
+          icon: lockOpenOutline,
+          handler: () => void this.aufgabeFreigeben(aufgabe),
+        },
+        { text: this.translate.instant('aufgabe.abbrechen'), icon: close, role: 'cancel' },
+      ],
+    });
+    await sheet.present();
+  }
+
+  /** Not one step in the browser's history: after a look at the fault report that would lead there again. */
+  private zurueckZurCheckliste(aufgabe: Aufgabe): void {
+    void this.navController.navigateBack(checklisteUrl(aufgabe));
+  }
+
+  private getAufgabeBild(aufgabeId: string, bildId: string): Observable<Blob> {
+    return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500).pipe(meldeFehler);
+  }
+
+  private getFehlerBild(aufgabeId: string, bildId: string): Observable<Blob> {
+    return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500).pipe(meldeFehler);
+  }
+}
+
+const meldeFehler = tap<Blob>({ error: ({ message }) => console.debug('AufgabePage: ERROR :: ', message) });

@@ -1,6 +1,32 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import {
+  VeranstaltungenAufgabeBemerkungEffects,
+  VeranstaltungenAufgabeBemerkungErfassenEffects,
+  VeranstaltungenAufgabeBildEntfernenEffects,
+  VeranstaltungenAufgabeBildHinzufuegenEffects,
+  VeranstaltungenAufgabeBildIdsEffects,
+} from '@lumra-app/clients/veranstaltungen';
+import { AufgabebemerkungPageUiEffects } from './aufgabebemerkung.effects.ui';
+import { AufgabeBemerkungPageWsEffects } from './aufgabebemerkung.effects.ws';
 import { AufgabebemerkungPage } from './aufgabebemerkung.page';
+import { AufgabebemerkungFeature, reducers } from './aufgabebemerkung.reducer';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: AufgabebemerkungPage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: AufgabebemerkungPage }]),
+    StoreModule.forFeature(AufgabebemerkungFeature, reducers),
+    EffectsModule.forFeature([
+      AufgabebemerkungPageUiEffects,
+      AufgabeBemerkungPageWsEffects,
+      VeranstaltungenAufgabeBemerkungEffects,
+      VeranstaltungenAufgabeBildIdsEffects,
+      VeranstaltungenAufgabeBemerkungErfassenEffects,
+      VeranstaltungenAufgabeBildHinzufuegenEffects,
+      VeranstaltungenAufgabeBildEntfernenEffects,
+    ]),
+  ],
+})
 export class AufgabebemerkungPageModule {}

@@ -1,13 +1,58 @@
 import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { Action } from '@ngrx/store';
+import { map, Observable } from 'rxjs';
+import {
+  type AufgabeBildRequest,
+  type AufgabeRequest,
+  GetAufgabeBemerkungAction,
+  GetAufgabeBildIdsAction,
+  PostAufgabeBemerkungErfassenAction,
+  PostAufgabeBildEntfernenAction,
+  PostAufgabeBildHinzufuegenAction,
+} from '@lumra-app/clients/veranstaltungen';
+import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
+import { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './aufgabebemerkung.actions.ui';
+import { getAufgabeBemerkung, getAufgabeBildIds, getLadefehler, getLaden } from './aufgabebemerkung.reducer';
 
 @Component({
   selector: 'app-aufgabebemerkung',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Bemerkung" />
-    <ion-content></ion-content>
-  `,
+  templateUrl: '../aufgaben-gemeinsam/aufgabe-formular.page.html',
+  imports: aufgabeFormularImports,
 })
-export class AufgabebemerkungPage {}
+export class AufgabebemerkungPage extends AufgabeFormularPage {
+  readonly formular = 'aufgabebemerkung';
+  protected readonly ordner = 'bemerkung';
+  protected readonly gespeicherterText$ = this.store
+    .select(getAufgabeBemerkung)
+    .pipe(map((stand) => stand && (stand.bemerkung ?? '')));
+  protected readonly bildIds$ = this.store.select(getAufgabeBildIds);
+  readonly laden = this.store.selectSignal(getLaden);
+  readonly fehler = this.store.selectSignal(getLadefehler);
+
+  protected aufgabeSetzen(aufgabe: AufgabeIds): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new AktuelleAufgabeSetzenAction(aufgabe));
+  }
+
+  ladeDaten({ aufgabe_id }: AufgabeIds): void {
+    this.store.dispatch(new GetAufgabeBemerkungAction(aufgabe_id));
+    this.store.dispatch(new GetAufgabeBildIdsAction(aufgabe_id));
+  }
+
+  protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
+    return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
+  }
+
+  protected textErfassen(bemerkung: string, aufgabe: AufgabeRequest): Action {
+    return new PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe });
+  }
+
+  protected bildHinzufuegen(bild: AufgabeBildRequest): Action {
+    return new PostAufgabeBildHinzufuegenAction(bild);
+  }
+
+  protected bildLoeschen(bild: AufgabeBildRequest): Action {
+    return new PostAufgabeBildEntfernenAction(bild);
+  }
+}

@@ -1,6 +1,32 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import {
+  VeranstaltungenAufgabeFehlerBeschreibungEffects,
+  VeranstaltungenAufgabeFehlerBildIdsEffects,
+  VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
+  VeranstaltungenFehlerbildEntfernenEffects,
+  VeranstaltungenFehlerbildHinzufuegenEffects,
+} from '@lumra-app/clients/veranstaltungen';
+import { FehlerbeschreibungPageUiEffects } from './fehlerbeschreibung.effects.ui';
+import { FehlerBeschreibungPageWsEffects } from './fehlerbeschreibung.effects.ws';
 import { FehlerbeschreibungPage } from './fehlerbeschreibung.page';
+import { FehlerbeschreibungFeature, reducers } from './fehlerbeschreibung.reducer';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: FehlerbeschreibungPage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: FehlerbeschreibungPage }]),
+    StoreModule.forFeature(FehlerbeschreibungFeature, reducers),
+    EffectsModule.forFeature([
+      FehlerbeschreibungPageUiEffects,
+      FehlerBeschreibungPageWsEffects,
+      VeranstaltungenAufgabeFehlerBeschreibungEffects,
+      VeranstaltungenAufgabeFehlerBildIdsEffects,
+      VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
+      VeranstaltungenFehlerbildHinzufuegenEffects,
+      VeranstaltungenFehlerbildEntfernenEffects,
+    ]),
+  ],
+})
 export class FehlerbeschreibungPageModule {}

@@ -1,13 +1,58 @@
 import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { Action } from '@ngrx/store';
+import { map, Observable } from 'rxjs';
+import {
+  type AufgabeBildRequest,
+  type AufgabeRequest,
+  GetAufgabeFehlerBeschreibungAction,
+  GetAufgabeFehlerBildIdsAction,
+  PostFehlerbeschreibungHinzufuegenAction,
+  PostFehlerbildEntfernenAction,
+  PostFehlerbildHinzufuegenAction,
+} from '@lumra-app/clients/veranstaltungen';
+import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
+import { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './fehlerbeschreibung.actions.ui';
+import { getFehlerBeschreibung, getFehlerBildIds, getLadefehler, getLaden } from './fehlerbeschreibung.reducer';
 
 @Component({
   selector: 'app-fehlerbeschreibung',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Fehler" />
-    <ion-content></ion-content>
-  `,
+  templateUrl: '../aufgaben-gemeinsam/aufgabe-formular.page.html',
+  imports: aufgabeFormularImports,
 })
-export class FehlerbeschreibungPage {}
+export class FehlerbeschreibungPage extends AufgabeFormularPage {
+  readonly formular = 'fehlerbeschreibung';
+  protected readonly ordner = 'fehler';
+  protected readonly gespeicherterText$ = this.store
+    .select(getFehlerBeschreibung)
+    .pipe(map((stand) => stand && (stand.beschreibung ?? '')));
+  protected readonly bildIds$ = this.store.select(getFehlerBildIds);
+  readonly laden = this.store.selectSignal(getLaden);
+  readonly fehler = this.store.selectSignal(getLadefehler);
+
+  protected aufgabeSetzen(aufgabe: AufgabeIds): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new AktuelleAufgabeSetzenAction(aufgabe));
+  }
+
+  ladeDaten({ aufgabe_id }: AufgabeIds): void {
+    this.store.dispatch(new GetAufgabeFehlerBeschreibungAction(aufgabe_id));
+    this.store.dispatch(new GetAufgabeFehlerBildIdsAction(aufgabe_id));
+  }
+
+  protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
+    return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
+  }
+
+  protected textErfassen(fehlerbeschreibung: string, aufgabe: AufgabeRequest): Action {
+    return new PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe });
+  }
+
+  protected bildHinzufuegen(bild: AufgabeBildRequest): Action {
+    return new PostFehlerbildHinzufuegenAction(bild);
+  }
+
+  protected bildLoeschen(bild: AufgabeBildRequest): Action {
+    return new PostFehlerbildEntfernenAction(bild);
+  }
+}

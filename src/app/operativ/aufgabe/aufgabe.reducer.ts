@@ -1,0 +1,291 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import {
+  type AufgabeDetail,
+  type Fehler,
+  GET_AUFGABE_DETAIL,
+  GET_AUFGABE_DETAIL_ERFOLGREICH,
+  GET_AUFGABE_DETAIL_FEHLER,
+  GET_AUFGABE_FEHLER_ERFOLGREICH,
+  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN,
+  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH,
+  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER,
+  type GetAufgabeDetailAction,
+  type GetAufgabeDetailErfolgreichAction,
+  type GetAufgabeDetailFehlerAction,
+  type GetAufgabeFehlerErfolgreichAction,
+  type GetFunktionsbereichChecklistenAufgabenAction,
+  type GetFunktionsbereichChecklistenAufgabenErfolgreichAction,
+  type GetFunktionsbereichChecklistenAufgabenFehlerAction,
+  type PhasenChecklistenAufgaben,
+  POST_AUFGABE_FREIGEBEN,
+  POST_AUFGABE_FREIGEBEN_ERFOLGREICH,
+  POST_AUFGABE_FREIGEBEN_FEHLER,
+  POST_AUFGABE_NICHT_OK_ERFASSEN,
+  POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH,
+  POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER,
+  POST_AUFGABE_OK_ERFASSEN,
+  POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH,
+  POST_AUFGABE_OK_ERFASSEN_FEHLER,
+  type PostAufgabeFreigebenAction,
+  type PostAufgabeFreigebenErfolgreichAction,
+  type PostAufgabeFreigebenFehlerAction,
+  type PostAufgabeNichtOkErfassenAction,
+  type PostAufgabeNichtOkErfassenErfolgreichAction,
+  type PostAufgabeNichtOkErfassenFehlerAction,
+  type PostAufgabeOkErfassenAction,
+  type PostAufgabeOkErfassenErfolgreichAction,
+  type PostAufgabeOkErfassenFehlerAction,
+} from '@lumra-app/clients/veranstaltungen';
+import {
+  PAGE_STATE_RESET,
+  PageStateResetAction,
+  SETZE_AUFGABE_ID,
+  SETZE_CHECKLISTE_ID,
+  SETZE_FUNKTIONSBEREICH_ID,
+  SETZE_VERANSTALTUNG_ID,
+  SetzeAufgabeIdAction,
+  SetzeChecklisteIdAction,
+  SetzeFunktionsbereichIdAction,
+  SetzeVeranstaltungIdAction,
+} from './aufgabe.actions.ui';
+
+export const AufgabeFeature = 'AufgabePage';
+
+export interface PageState {
+  phasenChecklistenAufgaben: PhasenChecklistenAufgaben[] | null;
+  uiZeigeFbChecklistenAufgabenLaden: boolean;
+  uiZeigeFbChecklistenAufgabenLadenFehler: boolean;
+  aufgabeDetail: AufgabeDetail | null;
+  aufgabeDetailLaden: boolean;
+  aufgabeDetailLadeFehler: boolean;
+  veranstaltungId: string | null;
+  funktionsbereichId: string | null;
+  checklisteId: string | null;
+  /** The task on screen: an answer for any other one would have the wrong task reported. */
+  aufgabeId: string | null;
+  aufgabeNichtOkGemeldet: boolean;
+  uiZeigeAufgabeNichtOkMeldenLaden: boolean;
+  uiZeigeAufgabeNichtOkMeldenLadefehler: boolean;
+  aufgabeOkGemeldet: boolean;
+  uiZeigeAufgabeOkMeldenLaden: boolean;
+  uiZeigeAufgabeOkMeldenLadefehler: boolean;
+  aufgabeFreigebenGemeldet: boolean;
+  uiZeigeAufgabeFreigebenMeldenLaden: boolean;
+  uiZeigeAufgabeFreigebenMeldenLadefehler: boolean;
+  fehler: Fehler | null;
+}
+
+export const initialPageState: PageState = {
+  phasenChecklistenAufgaben: null,
+  uiZeigeFbChecklistenAufgabenLaden: false,
+  uiZeigeFbChecklistenAufgabenLadenFehler: false,
+  aufgabeDetail: null,
+  aufgabeDetailLaden: false,
+  aufgabeDetailLadeFehler: false,
+  veranstaltungId: null,
+  funktionsbereichId: null,
+  checklisteId: null,
+  aufgabeId: null,
+  aufgabeNichtOkGemeldet: false,
+  uiZeigeAufgabeNichtOkMeldenLaden: false,
+  uiZeigeAufgabeNichtOkMeldenLadefehler: false,
+  aufgabeOkGemeldet: false,
+  uiZeigeAufgabeOkMeldenLaden: false,
+  uiZeigeAufgabeOkMeldenLadefehler: false,
+  aufgabeFreigebenGemeldet: false,
+  uiZeigeAufgabeFreigebenMeldenLaden: false,
+  uiZeigeAufgabeFreigebenMeldenLadefehler: false,
+  fehler: null,
+};
+
+type Actions =
+  | AppResetAction
+  | PageStateResetAction
+  | SetzeVeranstaltungIdAction
+  | SetzeFunktionsbereichIdAction
+  | SetzeChecklisteIdAction
+  | SetzeAufgabeIdAction
+  | GetAufgabeDetailAction
+  | GetAufgabeDetailErfolgreichAction
+  | GetAufgabeDetailFehlerAction
+  | GetAufgabeFehlerErfolgreichAction
+  | GetFunktionsbereichChecklistenAufgabenAction
+  | GetFunktionsbereichChecklistenAufgabenErfolgreichAction
+  | GetFunktionsbereichChecklistenAufgabenFehlerAction
+  | PostAufgabeOkErfassenAction
+  | PostAufgabeOkErfassenErfolgreichAction
+  | PostAufgabeOkErfassenFehlerAction
+  | PostAufgabeNichtOkErfassenAction
+  | PostAufgabeNichtOkErfassenErfolgreichAction
+  | PostAufgabeNichtOkErfassenFehlerAction
+  | PostAufgabeFreigebenAction
+  | PostAufgabeFreigebenErfolgreichAction
+  | PostAufgabeFreigebenFehlerAction;
+
+export function pageReducer(state = initialPageState, action: Actions): PageState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+    case PAGE_STATE_RESET:
+      return initialPageState;
+    case SETZE_VERANSTALTUNG_ID:
+      return { ...state, veranstaltungId: action.veranstaltungId };
+    case SETZE_FUNKTIONSBEREICH_ID:
+      return { ...state, funktionsbereichId: action.funktionsbereichId };
+    case SETZE_CHECKLISTE_ID:
+      return { ...state, checklisteId: action.checklisteId };
+    case SETZE_AUFGABE_ID:
+      return { ...state, aufgabeId: action.aufgabeId };
+
+    case GET_AUFGABE_DETAIL:
+      return { ...state, aufgabeDetailLaden: true };
+    case GET_AUFGABE_DETAIL_ERFOLGREICH:
+      return action.aufgabe_id === state.aufgabeId
+        ? { ...state, aufgabeDetail: action.payload, aufgabeDetailLaden: false, aufgabeDetailLadeFehler: false }
+        : state;
+    case GET_AUFGABE_DETAIL_FEHLER:
+      return action.aufgabe_id === state.aufgabeId
+        ? { ...state, aufgabeDetailLaden: false, aufgabeDetailLadeFehler: true }
+        : state;
+    case GET_AUFGABE_FEHLER_ERFOLGREICH:
+      return action.aufgabe_id === state.aufgabeId ? { ...state, fehler: action.payload } : state;
+
+    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN:
+      return { ...state, uiZeigeFbChecklistenAufgabenLaden: true };
+    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH:
+      return action.funktionsbereich_id === state.funktionsbereichId
+        ? {
+            ...state,
+            phasenChecklistenAufgaben: action.payload,
+            uiZeigeFbChecklistenAufgabenLaden: false,
+            uiZeigeFbChecklistenAufgabenLadenFehler: false,
+          }
+        : state;
+    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER:
+      return action.funktionsbereich_id === state.funktionsbereichId
+        ? { ...state, uiZeigeFbChecklistenAufgabenLaden: false, uiZeigeFbChecklistenAufgabenLadenFehler: true }
+        : state;
+
+    case POST_AUFGABE_OK_ERFASSEN:
+      return {
+        ...state,
+        aufgabeOkGemeldet: false,
+        uiZeigeAufgabeOkMeldenLaden: true,
+        uiZeigeAufgabeOkMeldenLadefehler: false,
+      };
+    case POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH:
+    case POST_AUFGABE_OK_ERFASSEN_FEHLER: {
+      const gemeldet = action.type === POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH;
+      return action.aufgabeRequest.aufgabe_id === state.aufgabeId
+        ? {
+            ...state,
+            aufgabeOkGemeldet: gemeldet,
+            uiZeigeAufgabeOkMeldenLaden: false,
+            uiZeigeAufgabeOkMeldenLadefehler: !gemeldet,
+          }
+        : state;
+    }
+
+    case POST_AUFGABE_NICHT_OK_ERFASSEN:
+      return {
+        ...state,
+        aufgabeNichtOkGemeldet: false,
+        uiZeigeAufgabeNichtOkMeldenLaden: true,
+        uiZeigeAufgabeNichtOkMeldenLadefehler: false,
+      };
+    case POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH:
+    case POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER: {
+      const gemeldet = action.type === POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH;
+      return action.aufgabeRequest.aufgabe_id === state.aufgabeId
+        ? {
+            ...state,
+            aufgabeNichtOkGemeldet: gemeldet,
+            uiZeigeAufgabeNichtOkMeldenLaden: false,
+            uiZeigeAufgabeNichtOkMeldenLadefehler: !gemeldet,
+          }
+        : state;
+    }
+
+    case POST_AUFGABE_FREIGEBEN:
+      return {
+        ...state,
+        aufgabeFreigebenGemeldet: false,
+        uiZeigeAufgabeFreigebenMeldenLaden: true,
+        uiZeigeAufgabeFreigebenMeldenLadefehler: false,
+      };
+    case POST_AUFGABE_FREIGEBEN_ERFOLGREICH:
+    case POST_AUFGABE_FREIGEBEN_FEHLER: {
+      const gemeldet = action.type === POST_AUFGABE_FREIGEBEN_ERFOLGREICH;
+      return action.aufgabeFreigebenRequest.aufgabe_id === state.aufgabeId
+        ? {
+            ...state,
+            aufgabeFreigebenGemeldet: gemeldet,
+            uiZeigeAufgabeFreigebenMeldenLaden: false,
+            uiZeigeAufgabeFreigebenMeldenLadefehler: !gemeldet,
+          }
+        : state;
+    }
+
+    default:
+      return state;
+  }
+}
+
+export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
+
+export const getModuleState = createFeatureSelector<{ page: PageState }>(AufgabeFeature);
+export const getPageState = createSelector(getModuleState, (state) => state.page);
+
+export const getAufgabeOkGemeldet = createSelector(getPageState, (state) => state.aufgabeOkGemeldet);
+export const getUiZeigeAufgabeOkMeldenLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeOkMeldenLaden,
+);
+export const getUiZeigeAufgabeOkMeldenLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeOkMeldenLadefehler,
+);
+export const getAufgabeNichtOkGemeldet = createSelector(getPageState, (state) => state.aufgabeNichtOkGemeldet);
+export const getUiZeigeAufgabeNichtOkMeldenLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeNichtOkMeldenLaden,
+);
+export const getUiZeigeAufgabeNichtOkMeldenLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeNichtOkMeldenLadefehler,
+);
+export const getAufgabeFreigebenGemeldet = createSelector(getPageState, (state) => state.aufgabeFreigebenGemeldet);
+export const getUiZeigeAufgabeFreigebenMeldenLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeFreigebenMeldenLaden,
+);
+export const getUiZeigeAufgabeFreigebenMeldenLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeFreigebenMeldenLadefehler,
+);
+/** Any command on its way: there is no second one meanwhile. */
+export const getMeldungLaeuft = createSelector(
+  getUiZeigeAufgabeOkMeldenLaden,
+  getUiZeigeAufgabeNichtOkMeldenLaden,
+  getUiZeigeAufgabeFreigebenMeldenLaden,
+  (...laeuft) => laeuft.includes(true),
+);
+export const getAufgabeDetailLaden = createSelector(getPageState, (state) => state.aufgabeDetailLaden);
+export const getAufgabeDetailLadefehler = createSelector(getPageState, (state) => state.aufgabeDetailLadeFehler);
+export const getAufgabe = createSelector(getPageState, (state) => state.aufgabeDetail?.aufgabe ?? null);
+export const getFehler = createSelector(getPageState, (state) => state.aufgabeDetail?.fehler ?? null);
+
+/** The status of the checklist in the last of its phases that holds the task; null until its list was loaded. */
+export const getChecklisteStatus = createSelector(
+  getPageState,
+  ({ phasenChecklistenAufgaben, checklisteId, aufgabeId }) =>
+    (phasenChecklistenAufgaben ?? [])
+      .filter(({ checkliste }) => checkliste?.checkliste_id === checklisteId)
+      .map(
+        ({ phasen }) =>
+          phasen?.filter(({ aufgaben }) => aufgaben?.some((aufgabe) => aufgabe.aufgabe_id === aufgabeId)).at(-1)
+            ?.checkliste_status,
+      )
+      .filter((status) => !!status)
+      .at(-1) ?? null,
+);

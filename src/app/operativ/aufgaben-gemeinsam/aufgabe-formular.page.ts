@@ -1,0 +1,148 @@
+import { AsyncPipe } from '@angular/common';
+import { Directive, inject, Signal, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { IonButton, IonContent, IonFooter, IonSpinner, IonTextarea, NavController } from '@ionic/angular';
+import { Action, Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Observable, Subscription } from 'rxjs';
+import type { AufgabeBildIds, AufgabeBildRequest, AufgabeRequest } from '@lumra-app/clients/veranstaltungen';
+import { ImageService, NotificationService } from '@lumra-app/providers';
+import { BilderListe } from 'app/shared/bilder/bilder-liste';
+import { FotoService } from 'app/shared/bilder/foto.service';
+import { FotosComponent } from 'app/shared/bilder/fotos.component';
+import { CommandService } from 'app/shared/command.service';
+import { leseEntwurf, merkeEntwurf, verwirfEntwurf } from 'app/shared/entwurf';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
+
+/** What the shared template needs. */
+export const aufgabeFormularImports = [
+  AsyncPipe,
+  FotosComponent,
+  IonButton,
+  IonContent,
+  IonFooter,
+  IonSpinner,
+  IonTextarea,
+  ListFaceComponent,
+  PageHeaderComponent,
+  TranslatePipe,
+];
+
+/**
+ * A text and photos for one task: the remark and the fault report differ only in what they load and send. The kit makes
+ * a page of its own for each address, so a page never sees a second task.
+ */
+@Directive({
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
+})
+export abstract class AufgabeFormularPage {
+  protected readonly store = inject(Store);
+  protected readonly images = inject(ImageService);
+  private readonly commands = inject(CommandService);
+  private readonly fotos = inject(FotoService);
+  private readonly navController = inject(NavController);
+  private readonly notifications = inject(NotificationService);
+  private readonly translate = inject(TranslateService);
+
+  /** The form's texts stand under this name. */
+  abstract readonly formular: string;
+  /** The last folder on the way to the task's uploaded photos. */
+  protected abstract readonly ordner: string;
+  /** What the server has; null until it has arrived. */
+  protected abstract readonly gespeicherterText$: Observable<string | null>;
+  protected abstract readonly bildIds$: Observable<AufgabeBildIds | null>;
+  abstract readonly laden: Signal<boolean>;
+  abstract readonly fehler: Signal<boolean>;
+
+  readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
+  readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
+  readonly text = signal('');
+  readonly wirdGesendet = signal(false);
+  readonly bilder = new BilderListe();
+  private besuch = Subscription.EMPTY;
+
+  private get entwurf(): string {
+    return `${this.formular}::${this.aufgabe?.aufgabe_id}`;
+  }
+
+  /** Begins the slice anew for this task. */
+  protected abstract aufgabeSetzen(aufgabe: AufgabeIds): void;
+  abstract ladeDaten(aufgabe: AufgabeIds): void;
+  protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
+  protected abstract textErfassen(text: string, aufgabe: AufgabeRequest): Action;
+  protected abstract bildHinzufuegen(bild: AufgabeBildRequest): Action;
+  protected abstract bildLoeschen(bild: AufgabeBildRequest): Action;
+
+  viewWillEnterPage(): void {
+    if (!this.aufgabe) {
+      return;
+    }
+    this.aufgabeSetzen(this.aufgabe);
+    this.ladeDaten(this.aufgabe);
+    this.text.update((text) => leseEntwurf(this.entwurf) ?? text);
+    this.besuch = this.gespeicherterText$.subscribe((text) => {
+      if (text !== null && leseEntwurf(this.entwurf) === null) {
+        this.text.set(text);
+      }
+    });
+    this.besuch.add(
+      this.bildIds$.subscribe((ids) => {
+        if (ids) {
+          this.bilder.laden(ids.bild_ids, (bildId) => this.ladeBild(ids.aufgabe_id, bildId));
+        }
+      }),
+    );
+  }
+
+  viewWillLeavePage(): void {
+    this.besuch.unsubscribe();
+    this.bilder.beenden();
+  }
+
+  textSetzen(text: string): void {
+    this.text.set(text);
+    merkeEntwurf(this.entwurf, text);
+  }
+
+  async senden(): Promise<void> {
+    if (!this.aufgabe || this.wirdGesendet()) {
+      return;
+    }
+    this.wirdGesendet.set(true);
+    const angekommen = await this.commands.send(this.textErfassen(this.text(), meldung(this.aufgabe)));
+    this.wirdGesendet.set(false);
+    if (!angekommen) {
+      return;
+    }
+    verwirfEntwurf(this.entwurf);
+    void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
+    if (!this.besuch.closed) {
+      await this.navController.navigateBack(checklisteUrl(this.aufgabe));
+    }
+  }
+
+  fotoErstellen(): Promise<void> {
+    return this.fotoAnhaengen((ordner) => this.fotos.fotoErstellen(ordner));
+  }
+
+  fotoAuswaehlen(): Promise<void> {
+    return this.fotoAnhaengen((ordner) => this.fotos.fotoAuswaehlen(ordner));
+  }
+
+  /** The photo stays on screen until the server says that it is gone. */
+  bildEntfernen(bild_id: string): void {
+    this.store.dispatch(this.bildLoeschen({ ...meldung(this.aufgabe!), bild_id }));
+  }
+
+  /** Here too the server has the word: its notification brings the photo to the screen. */
+  private async fotoAnhaengen(aufnehmen: (ordner: string) => Promise<AnzeigeBild | null>): Promise<void> {
+    const { veranstaltung_id, aufgabe_id } = this.aufgabe!;
+    const foto = await aufnehmen(`veranstaltungen/${veranstaltung_id}/aufgaben/${aufgabe_id}/${this.ordner}`);
+    if (foto) {
+      this.store.dispatch(this.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id: foto.bildId }));
+    }
+  }
+}

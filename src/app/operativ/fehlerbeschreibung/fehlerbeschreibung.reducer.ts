@@ -1,0 +1,118 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import {
+  type FehlerBeschreibung,
+  type FehlerBildIds,
+  GET_AUFGABE_FEHLER_BESCHREIBUNG,
+  GET_AUFGABE_FEHLER_BESCHREIBUNG_ERFOLGREICH,
+  GET_AUFGABE_FEHLER_BESCHREIBUNG_FEHLER,
+  GET_AUFGABE_FEHLER_BILD_IDS,
+  GET_AUFGABE_FEHLER_BILD_IDS_ERFOLGREICH,
+  GET_AUFGABE_FEHLER_BILD_IDS_FEHLER,
+  type GetAufgabeFehlerBeschreibungAction,
+  type GetAufgabeFehlerBeschreibungErfolgreichAction,
+  type GetAufgabeFehlerBeschreibungFehlerAction,
+  type GetAufgabeFehlerBildIdsAction,
+  type GetAufgabeFehlerBildIdsErfolgreichAction,
+  type GetAufgabeFehlerBildIdsFehlerAction,
+} from '@lumra-app/clients/veranstaltungen';
+import { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
+import {
+  AKTUELLE_AUFGABE_SETZEN,
+  AktuelleAufgabeSetzenAction,
+  PAGE_STATE_RESET,
+  PageStateResetAction,
+} from './fehlerbeschreibung.actions.ui';
+
+export const FehlerbeschreibungFeature = 'FehlerbeschreibungPage';
+
+export interface PageState {
+  /** Answers for any other task are dropped: its fault would be sent as this one's. */
+  aktuelleAufgabe: AufgabeIds | null;
+  fehlerBeschreibung: FehlerBeschreibung | null;
+  fehlerBeschreibungLaden: boolean;
+  fehlerBeschreibungFehler: boolean;
+  fehlerBildIds: FehlerBildIds | null;
+  fehlerBildIdsLaden: boolean;
+  fehlerBildIdsFehler: boolean;
+}
+
+export const initialPageState: PageState = {
+  aktuelleAufgabe: null,
+  fehlerBeschreibung: null,
+  fehlerBeschreibungLaden: false,
+  fehlerBeschreibungFehler: false,
+  fehlerBildIds: null,
+  fehlerBildIdsLaden: false,
+  fehlerBildIdsFehler: false,
+};
+
+type Actions =
+  | AppResetAction
+  | PageStateResetAction
+  | AktuelleAufgabeSetzenAction
+  | GetAufgabeFehlerBeschreibungAction
+  | GetAufgabeFehlerBeschreibungErfolgreichAction
+  | GetAufgabeFehlerBeschreibungFehlerAction
+  | GetAufgabeFehlerBildIdsAction
+  | GetAufgabeFehlerBildIdsErfolgreichAction
+  | GetAufgabeFehlerBildIdsFehlerAction;
+
+export function pageReducer(state = initialPageState, action: Actions): PageState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+    case PAGE_STATE_RESET:
+      return initialPageState;
+    case AKTUELLE_AUFGABE_SETZEN:
+      return { ...state, aktuelleAufgabe: action.aufgabe };
+
+    case GET_AUFGABE_FEHLER_BESCHREIBUNG:
+      return { ...state, fehlerBeschreibungLaden: true, fehlerBeschreibungFehler: false };
+    case GET_AUFGABE_FEHLER_BESCHREIBUNG_ERFOLGREICH:
+      return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
+        ? {
+            ...state,
+            fehlerBeschreibung: action.payload,
+            fehlerBeschreibungLaden: false,
+            fehlerBeschreibungFehler: false,
+          }
+        : state;
+    case GET_AUFGABE_FEHLER_BESCHREIBUNG_FEHLER:
+      return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
+        ? { ...state, fehlerBeschreibungLaden: false, fehlerBeschreibungFehler: true }
+        : state;
+
+    case GET_AUFGABE_FEHLER_BILD_IDS:
+      return { ...state, fehlerBildIdsLaden: true, fehlerBildIdsFehler: false };
+    case GET_AUFGABE_FEHLER_BILD_IDS_ERFOLGREICH:
+      return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
+        ? { ...state, fehlerBildIds: action.payload, fehlerBildIdsLaden: false, fehlerBildIdsFehler: false }
+        : state;
+    case GET_AUFGABE_FEHLER_BILD_IDS_FEHLER:
+      return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
+        ? { ...state, fehlerBildIdsLaden: false, fehlerBildIdsFehler: true }
+        : state;
+
+    default:
+      return state;
+  }
+}
+
+export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
+
+export const getModuleState = createFeatureSelector<{ page: PageState }>(FehlerbeschreibungFeature);
+export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getAktuelleAufgabe = createSelector(getPageState, (state) => state.aktuelleAufgabe);
+export const getFehlerBeschreibung = createSelector(getPageState, (state) => state.fehlerBeschreibung);
+export const getFehlerBeschreibungLaden = createSelector(getPageState, (state) => state.fehlerBeschreibungLaden);
+export const getFehlerBeschreibungFehler = createSelector(getPageState, (state) => state.fehlerBeschreibungFehler);
+export const getFehlerBildIds = createSelector(getPageState, (state) => state.fehlerBildIds);
+export const getFehlerBildIdsLaden = createSelector(getPageState, (state) => state.fehlerBildIdsLaden);
+export const getFehlerBildIdsFehler = createSelector(getPageState, (state) => state.fehlerBildIdsFehler);
+
+export const getLaden = createSelector(getFehlerBeschreibungLaden, getFehlerBildIdsLaden, (...laden) =>
+  laden.includes(true),
+);
+export const getLadefehler = createSelector(getFehlerBeschreibungFehler, getFehlerBildIdsFehler, (...fehler) =>
+  fehler.includes(true),
+);

@@ -1,0 +1,45 @@
+import { Component, input, output } from '@angular/core';
+import { IonButton, IonIcon } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { cameraOutline, imagesOutline } from 'ionicons/icons';
+import { BilderListe } from './bilder-liste';
+import { BilderComponent } from './bilder.component';
+
+/** The photos of a form, to look at, to add to and to take away. */
+@Component({
+  selector: 'app-fotos',
+  template: `
+    <section class="card">
+      <h3>{{ 'bilder.fotos' | translate }}</h3>
+      <app-bilder entfernbar [liste]="liste()" (entfernen)="entfernen.emit($event)" />
+      <div class="quellen">
+        <ion-button fill="outline" (click)="fotoErstellen.emit()">
+          <ion-icon slot="start" aria-hidden="true" [icon]="cameraOutline" />
+          {{ 'bilder.aufnehmen' | translate }}
+        </ion-button>
+        <ion-button fill="outline" (click)="fotoAuswaehlen.emit()">
+          <ion-icon slot="start" aria-hidden="true" [icon]="imagesOutline" />
+          {{ 'bilder.auswaehlen' | translate }}
+        </ion-button>
+      </div>
+    </section>
+  `,
+  styles: `
+    .quellen {
+      display: grid;
+      grid-template-columns: repeat(auto-fit, minmax(8.5rem, 1fr));
+      gap: var(--space-s);
+    }
+  `,
+  imports: [BilderComponent, IonButton, IonIcon, TranslatePipe],
+})
+export class FotosComponent {
+  readonly liste = input.required<BilderListe>();
+  readonly fotoErstellen = output();
+  readonly fotoAuswaehlen = output();
+  /** The id of the photo to take away. */
+  readonly entfernen = output<string>();
+
+  protected readonly cameraOutline = cameraOutline;
+  protected readonly imagesOutline = imagesOutline;
+}
