@@ -42,6 +42,26 @@ const routes: Routes = [
       ),
   },
   {
+    path: 'funktionsbereich-checklisten-aufgaben',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/funktionsbereich-checklisten-aufgaben/funktionsbereich-checklisten-aufgaben.module').then(
+        (m) => m.FunktionsbereichChecklistenAufgabenPageModule,
+      ),
+  },
+  {
+    path: 'aufgabebemerkung',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/aufgabebemerkung/aufgabebemerkung.module').then((m) => m.AufgabebemerkungPageModule),
+  },
+  {
+    path: 'fehlerbeschreibung',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/fehlerbeschreibung/fehlerbeschreibung.module').then((m) => m.FehlerbeschreibungPageModule),
+  },
+  {
     path: 'dienstplan',
     canActivate: angemeldetMitMandant,
     loadChildren: () => import('./operativ/dienstplan/dienstplan.module').then((m) => m.DienstplanPageModule),
