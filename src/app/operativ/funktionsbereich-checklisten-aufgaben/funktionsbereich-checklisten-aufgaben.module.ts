@@ -1,6 +1,29 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import { register } from 'swiper/element/bundle';
+import {
+  VeranstaltungenChecklisteFreigebenEffects,
+  VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
+} from '@lumra-app/clients/veranstaltungen';
+import { FunktionsbereichChecklistenAufgabenPageUiEffects } from './funktionsbereich-checklisten-aufgaben.effects.ui';
 import { FunktionsbereichChecklistenAufgabenPage } from './funktionsbereich-checklisten-aufgaben.page';
+import { FunktionsbereichChecklistenAufgabenFeature, reducers } from './funktionsbereich-checklisten-aufgaben.reducer';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: FunktionsbereichChecklistenAufgabenPage }])] })
-export class FunktionsbereichChecklistenAufgabenPageModule {}
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: FunktionsbereichChecklistenAufgabenPage }]),
+    StoreModule.forFeature(FunktionsbereichChecklistenAufgabenFeature, reducers),
+    EffectsModule.forFeature([
+      FunktionsbereichChecklistenAufgabenPageUiEffects,
+      VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
+      VeranstaltungenChecklisteFreigebenEffects,
+    ]),
+  ],
+})
+export class FunktionsbereichChecklistenAufgabenPageModule {
+  constructor() {
+    register();
+  }
+}

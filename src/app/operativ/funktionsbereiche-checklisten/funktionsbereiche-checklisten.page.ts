@@ -1,13 +1,294 @@
-import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { AsyncPipe } from '@angular/common';
+import { Component, computed, ElementRef, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, Router } from '@angular/router';
+import {
+  ActionSheetButton,
+  ActionSheetController,
+  IonContent,
+  IonIcon,
+  IonRefresher,
+  IonRefresherContent,
+} from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import {
+  chevronDown,
+  chevronUp,
+  closeOutline,
+  documentTextOutline,
+  ellipsisHorizontal,
+  flagOutline,
+  lockOpenOutline,
+} from 'ionicons/icons';
+import { filter } from 'rxjs';
+import {
+  Checkliste,
+  Funktionsbereich,
+  Phase,
+  PhaseCheckliste,
+  PhaseFunktionsbereichChecklisten,
+  PhasenVeranstaltungFunktionsbereiche,
+  PostFunktionsbereichFreigebenAction,
+  PostVeranstaltungFreigebenAction,
+  PostVeranstaltungPhaseBeendenAction,
+  Veranstaltung,
+} from '@lumra-app/clients/veranstaltungen';
+import { apiPath, NotificationService } from '@lumra-app/providers';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { getAktuelleVeranstaltung, getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
+import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
+import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
+import {
+  RETURN_CHECKLISTE_ID_KEY,
+  SLIDER_CHECKLISTE_ID_KEY,
+  SLIDER_SCROLL_TO_AUFGABE_ID_KEY,
+  TAB_SCROLL_TO_CHECKLISTE_ID_KEY,
+} from '../aufgaben-gemeinsam/storage-keys';
+import { zeigeZeile } from '../aufgaben-gemeinsam/zeige-zeile';
+import {
+  PageLoadDataAction,
+  PageStateResetAction,
+  ToggleFunktionsbereichAction,
+} from './funktionsbereiche-checklisten.actions.ui';
+import {
+  anzeigePhasen,
+  getActiveFunktionsbereiche,
+  getGeladenePhasen,
+  getPhasenVeranstaltungFunktionsbereiche,
+  getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler,
+  getUiZeigePhasenVeranstaltungFunktionsbereicheLaden,
+} from './funktionsbereiche-checklisten.reducer';
 
 @Component({
   selector: 'app-funktionsbereiche-checklisten',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Checklisten" />
-    <ion-content></ion-content>
-  `,
+  templateUrl: './funktionsbereiche-checklisten.page.html',
+  styleUrl: './funktionsbereiche-checklisten.page.scss',
+  imports: [
+    AsyncPipe,
+    IonContent,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    ListFaceComponent,
+    PageHeaderComponent,
+    PageRefresherDirective,
+    TranslatePipe,
+    VrekStatusBubbleComponent,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
-export class FunktionsbereicheChecklistenPage {}
+export class FunktionsbereicheChecklistenPage {
+  private readonly store = inject(Store);
+  private readonly router = inject(Router);
+  private readonly route = inject(ActivatedRoute);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly actionSheets = inject(ActionSheetController);
+  private readonly documents = inject(DocumentOpener);
+  private readonly freigabePrompt = inject(FreigabePrompt);
+  private readonly notifications = inject(NotificationService);
+  private readonly texte = inject(TranslateService);
+
+  readonly laden$ = this.store.select(getUiZeigePhasenVeranstaltungFunktionsbereicheLaden);
+  readonly ladefehler$ = this.store.select(getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler);
+  readonly berechtigung$ = this.store.select(getVeranstaltungBerechtigung);
+  readonly chevronDown = chevronDown;
+  readonly chevronUp = chevronUp;
+  readonly ellipsisHorizontal = ellipsisHorizontal;
+
+  /** Each visit begins with an empty slice; what was on the screen stays there until the answer has come. */
+  private readonly geladenePhasen = toSignal(
+    this.store.select(getGeladenePhasen).pipe(filter((phasen) => phasen !== null)),
+    { initialValue: null },
+  );
+  private readonly activeFunktionsbereiche = this.store.selectSignal(getActiveFunktionsbereiche);
+  readonly phasen = computed(() => anzeigePhasen(this.geladenePhasen(), this.activeFunktionsbereiche()));
+
+  /** The last event that was current: the commands still count for it when it has just left the list. */
+  aktuelleVeranstaltung: Veranstaltung | null = null;
+
+  constructor() {
+    this.store
+      .select(getAktuelleVeranstaltung)
+      .pipe(
+        filter((veranstaltung) => veranstaltung !== null),
+        takeUntilDestroyed(),
+      )
+      .subscribe((veranstaltung) => (this.aktuelleVeranstaltung = veranstaltung));
+    this.store
+      .select(getPhasenVeranstaltungFunktionsbereiche)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.zeigeZuletztGeoeffneteCheckliste());
+  }
+
+  viewWillEnterPage(): void {
+    localStorage.removeItem(RETURN_CHECKLISTE_ID_KEY);
+    this.store.dispatch(new PageStateResetAction());
+    this.checklistenUndVeranstaltungErneutLaden();
+  }
+
+  checklistenUndVeranstaltungErneutLaden(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  toggleFunktionsbereich({ funktionsbereich_status }: PhaseFunktionsbereichChecklisten): void {
+    const { funktionsbereich_id, phase_id } = funktionsbereich_status;
+    this.store.dispatch(new ToggleFunktionsbereichAction(funktionsbereich_id, phase_id));
+  }
+
+  /** Takes the element id of the checklist's row, to find it again on return. */
+  oeffneCheckliste(
+    { funktionsbereich_id, titel }: Funktionsbereich,
+    { checkliste_id }: Checkliste,
+    anker: string,
+  ): void {
+    localStorage.setItem(TAB_SCROLL_TO_CHECKLISTE_ID_KEY, anker);
+    // Left over when the user came here from a task: the slider would open that task's checklist instead of this one.
+    localStorage.removeItem(SLIDER_CHECKLISTE_ID_KEY);
+    localStorage.removeItem(SLIDER_SCROLL_TO_AUFGABE_ID_KEY);
+    void this.router.navigate(['funktionsbereich', funktionsbereich_id, 'checkliste', checkliste_id], {
+      relativeTo: this.route,
+      state: { titel },
+    });
+  }
+
+  fortschritt(checklisten: PhaseCheckliste[]): { fertig: number; anzahl: number } {
+    const fertige = checklisten.filter(({ checkliste_status }) => istErledigt(checkliste_status?.status));
+    return { fertig: fertige.length, anzahl: checklisten.length };
+  }
+
+  phaseMenueOeffnen(phase: Phase): Promise<void> {
+    return this.menueOeffnen(phase.titel, [
+      {
+        text: this.texte.instant('funktionsbereicheChecklisten.veranstaltungFreigeben'),
+        icon: lockOpenOutline,
+        handler: () => void this.veranstaltungFreigeben(phase),
+      },
+      {
+        text: this.texte.instant('funktionsbereicheChecklisten.phaseBeenden'),
+        icon: flagOutline,
+        handler: () => void this.veranstaltungPhaseBeenden(phase),
+      },
+    ]);
+  }
+
+  /** Offers the release only where something is left to release. */
+  funktionsbereichMenueOeffnen(
+    { veranstaltung_status, phase }: PhasenVeranstaltungFunktionsbereiche,
+    { funktionsbereich, funktionsbereich_status: { status } }: PhaseFunktionsbereichChecklisten,
+  ): Promise<void> {
+    const freigeben = {
+      text: this.texte.instant('funktionsbereicheChecklisten.funktionsbereichFreigeben'),
+      icon: lockOpenOutline,
+      handler: () => void this.funktionsbereichFreigeben(funktionsbereich, phase),
+    };
+    const nichtsFreizugeben = veranstaltung_status?.ist_beendet || istErledigt(status);
+    return this.menueOeffnen(funktionsbereich.titel, [
+      ...(nichtsFreizugeben ? [] : [freigeben]),
+      {
+        text: this.texte.instant('funktionsbereicheChecklisten.pruefbericht'),
+        icon: documentTextOutline,
+        handler: () => void this.funktionsbereichBerichtOeffnen(funktionsbereich),
+      },
+    ]);
+  }
+
+  async veranstaltungFreigeben({ phase_id }: Phase): Promise<void> {
+    const veranstaltung_id = await this.bestaetigt('Veranstaltung freigeben', ' freigegeben werden?');
+    if (veranstaltung_id) {
+      const zeitpunkt_utc = new Date().toISOString();
+      this.store.dispatch(new PostVeranstaltungFreigebenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
+    }
+  }
+
+  async veranstaltungPhaseBeenden({ phase_id }: Phase): Promise<void> {
+    const veranstaltung_id = await this.bestaetigt('Veranstaltung beenden', ' beendet werden?');
+    if (veranstaltung_id) {
+      const zeitpunkt_utc = new Date().toISOString();
+      this.store.dispatch(new PostVeranstaltungPhaseBeendenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
+    }
+  }
+
+  async funktionsbereichFreigeben(
+    { funktionsbereich_id, titel }: Funktionsbereich,
+    { phase_id }: Phase,
+  ): Promise<void> {
+    const veranstaltung_id = this.aktuelleVeranstaltung?.veranstaltung_id;
+    if (!veranstaltung_id) {
+      return;
+    }
+    const freigabe_text = await this.freigabePrompt.frageGrund(
+      'Funktionsbereich freigeben',
+      'Bitte nenne den Grund für die Freigabe des Funktionsbereichs ',
+      titel,
+    );
+    if (freigabe_text !== null) {
+      const zeitpunkt_utc = new Date().toISOString();
+      this.store.dispatch(
+        new PostFunktionsbereichFreigebenAction({
+          veranstaltung_id,
+          freigabe_text,
+          funktionsbereich_id,
+          zeitpunkt_utc,
+          phase_id,
+        }),
+      );
+    }
+  }
+
+  /** The report belongs to the event of the function area, whichever event is current by now. */
+  funktionsbereichBerichtOeffnen({ veranstaltung_id, funktionsbereich_id, titel }: Funktionsbereich): Promise<void> {
+    return this.documents.open(
+      apiPath`/api/query/veranstaltungen/${veranstaltung_id}/pruefbericht/funktionsbereiche/${funktionsbereich_id}`,
+      `Pruefbericht_Funktionsbereich_${titel.replace(/[/\\]/g, '-')}.pdf`,
+      `Prüfbericht für Funktionsbereich ${titel} wird geladen`,
+    );
+  }
+
+  /** The list changes on return too, so this is where the way back ends. */
+  private zeigeZuletztGeoeffneteCheckliste(): void {
+    const anker = localStorage.getItem(TAB_SCROLL_TO_CHECKLISTE_ID_KEY);
+    if (!anker) {
+      return;
+    }
+    localStorage.removeItem(TAB_SCROLL_TO_CHECKLISTE_ID_KEY);
+    setTimeout(() => {
+      const zeile = this.element.querySelector(`[id="${CSS.escape(anker)}"]`);
+      if (zeile) {
+        zeigeZeile(zeile);
+      }
+    }, 800);
+  }
+
+  /** Asks whether the current event as a whole is meant, and gives its id if so. */
+  private async bestaetigt(header: string, frage: string): Promise<string | null> {
+    const veranstaltung = this.aktuelleVeranstaltung;
+    if (!veranstaltung) {
+      return null;
+    }
+    const alert = await this.notifications.showPrompt(
+      {
+        header,
+        buttons: [
+          { text: 'Nein', role: 'cancel' },
+          { text: 'Ja', role: 'confirm' },
+        ],
+      },
+      ['Soll die Veranstaltung ', veranstaltung.titel, frage],
+    );
+    const { role } = await alert.onWillDismiss();
+    return role === 'confirm' ? veranstaltung.veranstaltung_id : null;
+  }
+
+  private async menueOeffnen(header: string | null | undefined, buttons: ActionSheetButton[]): Promise<void> {
+    const menue = await this.actionSheets.create({
+      header: header ?? undefined,
+      buttons: [...buttons, { text: 'Abbrechen', role: 'cancel', icon: closeOutline }],
+    });
+    await menue.present();
+  }
+}

@@ -1,0 +1,59 @@
+import { formatDate } from '@angular/common';
+import { Component, computed, inject, input, LOCALE_ID, output } from '@angular/core';
+import { IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { cameraOutline, chevronForward, eyeOutline } from 'ionicons/icons';
+import { Aufgabe, PhasenChecklistenAufgaben } from '@lumra-app/clients/veranstaltungen';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
+import { parseUtc } from 'vrek/utc';
+import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
+
+/** One checklist with its tasks, phase by phase. */
+@Component({
+  selector: 'app-checkliste-slide',
+  templateUrl: './checkliste-slide.component.html',
+  styleUrl: './checkliste-slide.component.scss',
+  imports: [
+    FristComponent,
+    IonContent,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    PageRefresherDirective,
+    TranslatePipe,
+    VrekStatusBubbleComponent,
+  ],
+})
+export class ChecklisteSlideComponent {
+  readonly eintrag = input.required<PhasenChecklistenAufgaben>();
+  readonly aktualisieren = output();
+  readonly oeffnen = output<Aufgabe>();
+
+  protected readonly cameraOutline = cameraOutline;
+  protected readonly chevronForward = chevronForward;
+  protected readonly eyeOutline = eyeOutline;
+  private readonly locale = inject(LOCALE_ID);
+
+  /** Null if the server does not say how far the checklist is. */
+  protected readonly fortschritt = computed(() => {
+    const status = this.eintrag().phasen.map((phase) => phase.checkliste_status);
+    const anzahl = status.reduce((summe, each) => summe + (each?.anzahl_aufgaben ?? 0), 0);
+    const erledigt = status.reduce((summe, each) => summe + (each?.anzahl_aufgaben_erledigt ?? 0), 0);
+    return anzahl ? { anzahl, erledigt } : null;
+  });
+
+  protected readonly nurAnsehen = computed(() => {
+    const aufgaben = this.eintrag().phasen.flatMap((phase) => phase.aufgaben);
+    return aufgaben.length > 0 && aufgaben.every((aufgabe) => aufgabe.benutzer_darf_bearbeiten === false);
+  });
+
+  /** What became of a task: the word for it, the reason of a release, who reported it and when. */
+  protected stand(wort: string, aufgabe: Aufgabe): string {
+    const name = DisplayBenutzerPipe.getDisplayBenutzerText(null, aufgabe.bearbeitet_benutzer);
+    const zeitpunkt = parseUtc(aufgabe.bearbeitet_zeitpunkt_utc);
+    const wann = zeitpunkt && formatDate(zeitpunkt, 'HH:mm', this.locale);
+    return [wort, aufgabe.freigabe_text, name, wann].filter(Boolean).join(' · ');
+  }
+}
