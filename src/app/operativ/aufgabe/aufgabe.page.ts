@@ -107,7 +107,7 @@ export class AufgabePage {
 
   readonly zurueck = this.ids ? checklisteUrl(this.ids) : '/';
   readonly parseUtc = parseUtc;
-  readonly icons = { chatbubbleOutline, checkmark, close, createOutline, ellipsisHorizontal, lockClosedOutline };
+  readonly icons = { checkmark, close, createOutline, ellipsisHorizontal, lockClosedOutline };
 
   viewWillEnterPage(): void {
     this.store.dispatch(new PageStateResetAction());

@@ -30,6 +30,11 @@ import { BilderComponent } from './bilder.component';
       grid-template-columns: repeat(auto-fit, minmax(8.5rem, 1fr));
       gap: var(--space-s);
     }
+    ion-button {
+      --padding-start: 8px;
+      --padding-end: 8px;
+      margin: 0;
+    }
   `,
   imports: [BilderComponent, IonButton, IonIcon, TranslatePipe],
 })
