@@ -81,7 +81,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
     AppComponent,
   ],
   providers: [
-    provideIonicAngular({ mode: 'md', animated: true }),
+    provideIonicAngular({ mode: 'md', animated: !matchMedia('(prefers-reduced-motion: reduce)').matches }),
     provideTranslateService({
       lang: 'de',
       fallbackLang: 'de',
