@@ -1,13 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { Store } from '@ngrx/store';
+import { Action, Store } from '@ngrx/store';
 import { catchError, EMPTY, filter, map, mergeMap, Observable, of, switchMap, takeUntil, tap } from 'rxjs';
 import { APP_RESET_ACTION, AppResetAction, INIT_APP_ACTION, START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AUTH_LOGOUT, AUTH_LOGOUT_ERFOLGREICH, AuthLogoutErfolgreichAction, AuthService } from '@lumra-app/auth';
 import { MandantenService } from '@lumra-app/clients/api';
 import { GetBenutzerInfoAction } from '@lumra-app/clients/benutzerverwaltung';
-import { GetVeranstaltungBerechtigungAction, VeranstaltungenQueryService } from '@lumra-app/clients/veranstaltungen';
+import {
+  GetVeranstaltungBerechtigungAction,
+  GetVeranstaltungenAktuelleErfolgreichAction,
+  VeranstaltungenQueryService,
+} from '@lumra-app/clients/veranstaltungen';
 import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
@@ -78,7 +82,6 @@ export class AppEffects {
       ofType<MandantSetzenAction>(MANDANT_SETZEN),
       filter(({ mandant }) => mandant !== null && this.authService.hasValidToken()),
       switchMap(() => this.restoreVeranstaltung()),
-      map((veranstaltung) => new AktuelleVeranstaltungSetzenAction(veranstaltung)),
     ),
   );
 
@@ -125,14 +128,20 @@ export class AppEffects {
     );
   }
 
-  private restoreVeranstaltung() {
+  private restoreVeranstaltung(): Observable<Action> {
     const veranstaltung = this.aktuelleVeranstaltung();
     const veranstaltungId = localStorage.getItem(VERANSTALTUNG_ID_KEY);
     if (veranstaltung || veranstaltungId === null) {
-      return of(veranstaltung);
+      return of(new AktuelleVeranstaltungSetzenAction(veranstaltung));
     }
     return this.veranstaltungenService.getVeranstaltungenAktuelle().pipe(
-      map((veranstaltungen) => veranstaltungen?.find((v) => v.veranstaltung_id === veranstaltungId) ?? null),
+      mergeMap((veranstaltungen) => [
+        // The screens of an event count on it being in the list; without this they would wait for another answer.
+        new GetVeranstaltungenAktuelleErfolgreichAction(veranstaltungen),
+        new AktuelleVeranstaltungSetzenAction(
+          veranstaltungen?.find((v) => v.veranstaltung_id === veranstaltungId) ?? null,
+        ),
+      ]),
       this.bisUeberholt(),
     );
   }

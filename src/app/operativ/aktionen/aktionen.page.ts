@@ -1,13 +1,51 @@
-import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { AsyncPipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { IonContent, IonRefresher, IonRefresherContent } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import type { Aktion } from '@lumra-app/clients/veranstaltungen';
+import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
+import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { PageLoadDataAction } from '../app-state/actions/veranstaltung.actions';
+import { getVeranstaltungDeckblattFehler, getVeranstaltungDeckblattLaden } from '../app-state/app.state.reducer';
+import { PageStateResetAction, ToggleAktionAction } from './aktionen.actions.ui';
+import { getAktionen } from './aktionen.reducer';
 
 @Component({
   selector: 'app-aktionen',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Aktionen" />
-    <ion-content></ion-content>
-  `,
+  templateUrl: './aktionen.page.html',
+  imports: [
+    AsyncPipe,
+    FoldRowComponent,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    ListFaceComponent,
+    MarkdownComponent,
+    PageHeaderComponent,
+    PageRefresherDirective,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
-export class AktionenPage {}
+export class AktionenPage {
+  private readonly store = inject(Store);
+
+  readonly aktionen$ = this.store.select(getAktionen);
+  readonly veranstaltungDeckblattLaden$ = this.store.select(getVeranstaltungDeckblattLaden);
+  readonly veranstaltungDeckblattFehler$ = this.store.select(getVeranstaltungDeckblattFehler);
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.aktionenErneutLaden();
+  }
+
+  aktionenErneutLaden(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  toggleAktion({ aktion_id }: Aktion): void {
+    this.store.dispatch(new ToggleAktionAction(aktion_id));
+  }
+}

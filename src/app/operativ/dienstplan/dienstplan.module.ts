@@ -1,6 +1,22 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import { VeranstaltungenDienstplanVeranstaltungDienstplan2Effects } from 'store-operations/veranstaltungen-dienstplan';
+import { DienstplanPageUiEffects } from './dienstplan.effects.ui';
+import { DienstplanPageWsEffects } from './dienstplan.effects.ws';
 import { DienstplanPage } from './dienstplan.page';
+import { DienstplanFeature, reducers } from './dienstplan.reducer';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: DienstplanPage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: DienstplanPage }]),
+    StoreModule.forFeature(DienstplanFeature, reducers),
+    EffectsModule.forFeature([
+      DienstplanPageUiEffects,
+      DienstplanPageWsEffects,
+      VeranstaltungenDienstplanVeranstaltungDienstplan2Effects,
+    ]),
+  ],
+})
 export class DienstplanPageModule {}

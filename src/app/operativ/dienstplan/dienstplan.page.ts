@@ -1,13 +1,101 @@
-import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { AsyncPipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { IonContent, IonIcon, IonRefresher, IonRefresherContent, IonSearchbar } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { call, callOutline, checkmark, mail, mailOutline } from 'ionicons/icons';
+import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
+import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import type { DienstplanEintrag2, DienstplanFunktionsbereich2 } from 'clients/veranstaltungen-dienstplan';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import {
+  BenutzerSuchenAction,
+  PageLoadDataAction,
+  PageStateResetAction,
+  SetzeBenutzerAnzeigenAction,
+  SetzeKontakteAnzeigenAction,
+  ToggleFunktionsbereicheAction,
+} from './dienstplan.actions.ui';
+import {
+  getBenutzerAnzeigen,
+  getDienstplanFunktionsbereicheGefiltert,
+  getFilterString,
+  getKontakteAnzeigen,
+  getUiZeigeDienstplanFunktionsbereicheLadefehler,
+  getUiZeigeDienstplanFunktionsbereicheLaden,
+} from './dienstplan.reducer';
 
 @Component({
   selector: 'app-dienstplan',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Dienstplan" />
-    <ion-content></ion-content>
-  `,
+  templateUrl: './dienstplan.page.html',
+  styleUrl: './dienstplan.page.scss',
+  imports: [
+    AsyncPipe,
+    FoldRowComponent,
+    IonContent,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    IonSearchbar,
+    ListFaceComponent,
+    PageHeaderComponent,
+    PageRefresherDirective,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
-export class DienstplanPage {}
+export class DienstplanPage {
+  private readonly store = inject(Store);
+  private readonly kontaktSheet = inject(KontaktSheet);
+
+  readonly dienstplanFunktionsbereicheGefiltert$ = this.store.select(getDienstplanFunktionsbereicheGefiltert);
+  readonly uiZeigeDienstplanFunktionsbereichLaden$ = this.store.select(getUiZeigeDienstplanFunktionsbereicheLaden);
+  readonly uiZeigeDienstplanFunktionsbereichLadefehler$ = this.store.select(
+    getUiZeigeDienstplanFunktionsbereicheLadefehler,
+  );
+  readonly filterString$ = this.store.select(getFilterString);
+  readonly benutzerAnzeigen$ = this.store.select(getBenutzerAnzeigen);
+  readonly kontakteAnzeigen$ = this.store.select(getKontakteAnzeigen);
+  readonly callOutline = callOutline;
+  readonly checkmark = checkmark;
+  readonly mailOutline = mailOutline;
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.dienstplanErneutLaden();
+  }
+
+  dienstplanErneutLaden(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  benutzerSuchen(filterString: string | null | undefined): void {
+    this.store.dispatch(new BenutzerSuchenAction(filterString ?? ''));
+  }
+
+  setzeBenutzerAnzeigen(): void {
+    this.store.dispatch(new SetzeBenutzerAnzeigenAction());
+  }
+
+  setzeKontakteAnzeigen(): void {
+    this.store.dispatch(new SetzeKontakteAnzeigenAction());
+  }
+
+  toggleFunktionsbereich({ funktionsbereich_id }: DienstplanFunktionsbereich2): void {
+    this.store.dispatch(new ToggleFunktionsbereicheAction(funktionsbereich_id));
+  }
+
+  presentActionSheet(eintrag: DienstplanEintrag2): Promise<void> {
+    const wege = eintrag.telefonbuch_eintrag_liste.map(({ nummer, bezeichnung }) => ({
+      text: bezeichnung ? `${nummer} (${bezeichnung})` : nummer,
+      icon: call,
+      href: `tel:${nummer}`,
+    }));
+    if (eintrag.mail) {
+      wege.push({ text: `E-Mail an ${eintrag.mail}`, icon: mail, href: `mailto:${eintrag.mail}` });
+    }
+    return this.kontaktSheet.present(eintrag.display_vorname_nachname, wege);
+  }
+}

@@ -1,6 +1,17 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import { VeranstaltungenVeranstaltungDokumenteEffects } from '@lumra-app/clients/veranstaltungen';
+import { DokumentePageUiEffects } from './dokumente.effects.ui';
 import { DokumentePage } from './dokumente.page';
+import { DokumenteFeature, reducers } from './dokumente.reducer';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: DokumentePage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: DokumentePage }]),
+    StoreModule.forFeature(DokumenteFeature, reducers),
+    EffectsModule.forFeature([DokumentePageUiEffects, VeranstaltungenVeranstaltungDokumenteEffects]),
+  ],
+})
 export class DokumentePageModule {}

@@ -1,13 +1,98 @@
-import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { IonContent, IonIcon, IonRefresher, IonRefresherContent, IonSearchbar } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { documentTextOutline } from 'ionicons/icons';
+import type { Dokument } from '@lumra-app/clients/veranstaltungen';
+import { apiPath } from '@lumra-app/providers';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import {
+  DokumentSuchenAction,
+  PageLoadDataAction,
+  PageStateResetAction,
+  ToggleDokumenteGroupAction,
+} from './dokumente.actions.ui';
+import {
+  getAllgemeineDokumente,
+  getAnzahlAllgemeineDokumente,
+  getAnzahlSpieltagDokumente,
+  getDokumente,
+  getFilterString,
+  getSpieltagsDokumente,
+  getUiZeigeVeranstaltungDokumenteLadefehler,
+  getUiZeigeVeranstaltungDokumenteLaden,
+  OHNE_GRUPPE,
+} from './dokumente.reducer';
 
 @Component({
   selector: 'app-dokumente',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Dokumente" />
-    <ion-content></ion-content>
-  `,
+  templateUrl: './dokumente.page.html',
+  imports: [
+    AsyncPipe,
+    FoldRowComponent,
+    IonContent,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    IonSearchbar,
+    ListFaceComponent,
+    NgTemplateOutlet,
+    PageHeaderComponent,
+    PageRefresherDirective,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
-export class DokumentePage {}
+export class DokumentePage {
+  private readonly store = inject(Store);
+  private readonly documentOpener = inject(DocumentOpener);
+
+  readonly dokumente$ = this.store.select(getDokumente);
+  readonly filterString$ = this.store.select(getFilterString);
+  readonly laden$ = this.store.select(getUiZeigeVeranstaltungDokumenteLaden);
+  readonly ladefehler$ = this.store.select(getUiZeigeVeranstaltungDokumenteLadefehler);
+  readonly abschnitte = [
+    {
+      titel: 'dokumente.spieltag',
+      anzahl$: this.store.select(getAnzahlSpieltagDokumente),
+      gruppen$: this.store.select(getSpieltagsDokumente),
+    },
+    {
+      titel: 'dokumente.allgemein',
+      anzahl$: this.store.select(getAnzahlAllgemeineDokumente),
+      gruppen$: this.store.select(getAllgemeineDokumente),
+    },
+  ];
+  readonly ohneGruppe = OHNE_GRUPPE;
+  readonly documentTextOutline = documentTextOutline;
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.dokumenteErneutLaden();
+  }
+
+  dokumenteErneutLaden(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  dokumentSuchen(filterString: string | null | undefined): void {
+    this.store.dispatch(new DokumentSuchenAction(filterString ?? ''));
+  }
+
+  toggleDokumenteGroup(groupKey: string): void {
+    this.store.dispatch(new ToggleDokumenteGroupAction(groupKey));
+  }
+
+  dokumentAnzeigen({ veranstaltung_id, dokument_id, dokument_upload_id, titel }: Dokument): Promise<void> {
+    return this.documentOpener.open(
+      apiPath`/api/query/veranstaltungen/${veranstaltung_id}/dokumente/${dokument_id}?uploadId=${dokument_upload_id}`,
+      `Veranstaltung_${titel.replace(/[/\\]/g, '-')}.pdf`,
+      'Dokument wird geladen...',
+    );
+  }
+}

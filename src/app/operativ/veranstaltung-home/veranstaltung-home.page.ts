@@ -1,13 +1,170 @@
-import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { AsyncPipe, DatePipe, DecimalPipe, NgTemplateOutlet } from '@angular/common';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { call, callOutline, informationCircle } from 'ionicons/icons';
+import { catchError, EMPTY, switchMap, tap } from 'rxjs';
+import type {
+  Benutzer,
+  InfoKategorie,
+  RolleBenutzer,
+  VeranstaltungDetail,
+  VeranstaltungKopfdatenFeld,
+} from '@lumra-app/clients/veranstaltungen';
+import { apiPath, ImageService } from '@lumra-app/providers';
+import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
+import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
+import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { fuellePlatzhalter, getSumme, getZahl } from 'app/shared/platzhalter';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { parseUtc } from 'vrek/utc';
+import { PageLoadDataAction } from '../app-state/actions/veranstaltung.actions';
+import {
+  getAktuelleVeranstaltungZuletztGewaehlt,
+  getVeranstaltungDeckblatt,
+  getVeranstaltungDeckblattFehler,
+  getVeranstaltungDeckblattLaden,
+} from '../app-state/app.state.reducer';
+import {
+  PageStateResetAction,
+  ToggleInfoKategorieAction,
+  ToggleKopfdatenGruppeAction,
+  ToggleRolleAction,
+} from './veranstaltung-home.actions.ui';
+import { getFunktionsbereicheRollenListe, getInfoKategorien, getKopfdatenFelder } from './veranstaltung-home.reducer';
 
 @Component({
-  selector: 'app-veranstaltung-home',
-  imports: [IonContent, PageHeaderComponent],
-  template: `
-    <app-page-header titel="Home" />
-    <ion-content></ion-content>
-  `,
+  selector: 'app-veranstung-home',
+  templateUrl: './veranstaltung-home.page.html',
+  styleUrl: './veranstaltung-home.page.scss',
+  imports: [
+    AsyncPipe,
+    DatePipe,
+    DecimalPipe,
+    FoldRowComponent,
+    IonContent,
+    IonIcon,
+    IonRefresher,
+    IonRefresherContent,
+    ListFaceComponent,
+    MarkdownComponent,
+    NgTemplateOutlet,
+    PageHeaderComponent,
+    PageRefresherDirective,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
-export class VeranstaltungHomePage {}
+export class VeranstaltungHomePage {
+  private readonly store = inject(Store);
+  private readonly imageService = inject(ImageService);
+  private readonly kontaktSheet = inject(KontaktSheet);
+
+  readonly veranstaltung$ = this.store.select(getAktuelleVeranstaltungZuletztGewaehlt);
+  readonly veranstaltungDeckblatt$ = this.store.select(getVeranstaltungDeckblatt);
+  readonly uiZeigeVeranstaltungDeckblattLaden$ = this.store.select(getVeranstaltungDeckblattLaden);
+  readonly uiZeigeVeranstaltungDeckblattLadefehler$ = this.store.select(getVeranstaltungDeckblattFehler);
+  readonly kopfdatenFelder$ = this.store.select(getKopfdatenFelder);
+  readonly infoKategorien$ = this.store.select(getInfoKategorien);
+  readonly fbRollen$ = this.store.select(getFunktionsbereicheRollenListe);
+
+  readonly sectionVlIstOffen = signal(true);
+  readonly sectionOrdnerIstOffen = signal(false);
+  /** Local address of the event's logo. */
+  readonly image = signal<string | null>(null);
+  private veranstaltungsId: string | null = null;
+  private logoBlobId: string | null = null;
+
+  readonly parseAnzeigeFeld = (veranstaltung: VeranstaltungDetail, parseString: string | null | undefined) =>
+    fuellePlatzhalter(parseString, veranstaltung);
+  readonly getSumme = getSumme;
+  readonly getZahl = getZahl;
+  readonly parseUtc = parseUtc;
+  readonly callOutline = callOutline;
+
+  constructor() {
+    this.veranstaltungDeckblatt$
+      .pipe(
+        switchMap((deckblatt) => this.logoLaden(deckblatt)),
+        takeUntilDestroyed(),
+      )
+      .subscribe();
+    inject(DestroyRef).onDestroy(() => this.setzeLogo(null));
+  }
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.datenErneutLaden();
+  }
+
+  datenErneutLaden(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  toggleSection({ kategorie_id }: InfoKategorie): void {
+    this.store.dispatch(new ToggleInfoKategorieAction(kategorie_id));
+  }
+
+  toggleSectionKopfdaten({ key }: VeranstaltungKopfdatenFeld): void {
+    this.store.dispatch(new ToggleKopfdatenGruppeAction(key));
+  }
+
+  toggleSectionRolle({ rolle }: RolleBenutzer): void {
+    this.store.dispatch(new ToggleRolleAction(rolle.rolle_id));
+  }
+
+  toggleSectionVl(): void {
+    this.sectionVlIstOffen.update((offen) => !offen);
+  }
+
+  toggleSectionOrdner(): void {
+    this.sectionOrdnerIstOffen.update((offen) => !offen);
+  }
+
+  presentActionSheet({ anzeige_name, display_vorname_nachname, telefone }: Benutzer): Promise<void> {
+    return this.kontaktSheet.present(
+      anzeige_name ?? display_vorname_nachname,
+      telefone?.length
+        ? telefone.map(({ nummer }) => ({ text: `${nummer} anrufen`, icon: call, href: `tel:${nummer}` }))
+        : [{ text: 'Keine Telefonnummern hinterlegt', icon: informationCircle }],
+    );
+  }
+
+  /** Asks for the logo only when it is another one than that shown; a failed request is made again next time. */
+  private logoLaden(deckblatt: VeranstaltungDetail | null) {
+    const { veranstaltung_id = null, logo_blob_id } = deckblatt ?? {};
+    if (logo_blob_id && veranstaltung_id === this.veranstaltungsId && logo_blob_id === this.logoBlobId) {
+      return EMPTY;
+    }
+    this.setzeLogo(null);
+    if (!logo_blob_id) {
+      return EMPTY;
+    }
+    return this.imageService.getImage(apiPath`/api/query/veranstaltungen/${veranstaltung_id}/logo/scale/200/200`).pipe(
+      tap((bild) => {
+        if (bild?.size) {
+          this.setzeLogo(URL.createObjectURL(bild), veranstaltung_id, logo_blob_id);
+        }
+      }),
+      catchError(() => EMPTY),
+    );
+  }
+
+  private setzeLogo(
+    adresse: string | null,
+    veranstaltungsId: string | null = null,
+    logoBlobId: string | null = null,
+  ): void {
+    const bisher = this.image();
+    if (bisher) {
+      URL.revokeObjectURL(bisher);
+    }
+    this.image.set(adresse);
+    this.veranstaltungsId = veranstaltungsId;
+    this.logoBlobId = logoBlobId;
+  }
+}

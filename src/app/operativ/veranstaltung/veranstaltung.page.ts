@@ -2,7 +2,7 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { Network } from '@capacitor/network';
-import { IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, NavController } from '@ionic/angular';
+import { IonButton, IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, NavController } from '@ionic/angular';
 import { Store } from '@ngrx/store';
 import {
   alertCircle,
@@ -19,7 +19,13 @@ import {
 } from 'ionicons/icons';
 import { filter, map } from 'rxjs';
 import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
-import { getVeranstaltungDeckblatt } from '../app-state/app.state.reducer';
+import {
+  getAktuelleVeranstaltung,
+  getAktuelleVeranstaltungenFehler,
+  getAktuelleVeranstaltungenLaden,
+  getAktuelleVeranstaltungZuletztGewaehlt,
+  getVeranstaltungDeckblatt,
+} from '../app-state/app.state.reducer';
 import { PageLoadDataAction, PageStateResetAction } from './veranstaltung.actions.ui';
 
 const tabs = [
@@ -39,7 +45,8 @@ const tabs = [
 @Component({
   selector: 'app-veranstaltung',
   templateUrl: './veranstaltung.page.html',
-  imports: [IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, TabsLifecycleDirective],
+  styleUrl: './veranstaltung.page.scss',
+  imports: [IonButton, IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, TabsLifecycleDirective],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class VeranstaltungPage {
@@ -48,6 +55,13 @@ export class VeranstaltungPage {
   private readonly navController = inject(NavController);
   private readonly deckblatt = this.store.selectSignal(getVeranstaltungDeckblatt);
 
+  private readonly aktuelle = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly gewaehlte = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
+  private readonly listeLaden = this.store.selectSignal(getAktuelleVeranstaltungenLaden);
+
+  readonly listeFehler = this.store.selectSignal(getAktuelleVeranstaltungenFehler);
+  /** The chosen event is not among the current ones: its tabs get no new data. */
+  readonly istVerschwunden = computed(() => !!this.gewaehlte() && !this.aktuelle() && !this.listeLaden());
   readonly tabs = tabs;
   readonly tabsOhneAktionen = tabs.filter(({ tab }) => tab !== 'aktionen');
   readonly sichtbareTabs = computed(() => (this.deckblatt()?.aktionen?.length ? this.tabs : this.tabsOhneAktionen));

@@ -1,0 +1,41 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, map, Observable } from 'rxjs';
+import { ofReadModel } from 'app/shared/read-model';
+import { AKTUELLE_VERANSTALTUNG_SETZEN, AktuelleVeranstaltungSetzenAction } from './actions/veranstaltung.actions';
+import { getAktuelleVeranstaltung } from './app.state.reducer';
+
+/** The occasions at which a screen loads data of the chosen event. Each gives the event's id. */
+@Injectable({ providedIn: 'root' })
+export class VeranstaltungAnlass {
+  private readonly actions$ = inject(Actions);
+  private readonly veranstaltung = inject(Store).selectSignal(getAktuelleVeranstaltung);
+
+  /** Another event has been chosen, or the same one again. */
+  readonly gewaehlt$: Observable<string> = this.actions$.pipe(
+    ofType<AktuelleVeranstaltungSetzenAction>(AKTUELLE_VERANSTALTUNG_SETZEN),
+    map(({ payload }) => payload?.veranstaltung_id),
+    filter((id) => !!id),
+    map((id) => id!),
+  );
+
+  /** An action of this type while there is a chosen event. */
+  aktion(type: string): Observable<string> {
+    return this.actions$.pipe(
+      ofType(type),
+      map(() => this.veranstaltung()?.veranstaltung_id),
+      filter((id) => id !== undefined),
+    );
+  }
+
+  /** The server reports a change in the chosen event. */
+  geaendert(entityType: string, ...entityParts: string[]): Observable<string> {
+    return this.actions$.pipe(
+      ofReadModel(entityType, ...entityParts),
+      map(({ entity }) => entity['veranstaltung_id']),
+      filter((id) => typeof id === 'string' && id === this.veranstaltung()?.veranstaltung_id),
+      map((id) => id as string),
+    );
+  }
+}
