@@ -23,6 +23,7 @@ import {
   AktuelleVeranstaltungSetzenAction,
 } from './operativ/app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
+import { verwirfAlleEntwuerfe } from './shared/entwurf';
 import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
@@ -101,6 +102,7 @@ export class AppEffects {
       tap(() => {
         localStorage.removeItem(MANDANT_ID_KEY);
         localStorage.removeItem(VERANSTALTUNG_ID_KEY);
+        verwirfAlleEntwuerfe();
         void this.router.navigate(['/login']);
       }),
       mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),

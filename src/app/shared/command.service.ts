@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Actions, ofType } from '@ngrx/effects';
+import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { filter, firstValueFrom, map } from 'rxjs';
 
@@ -15,9 +15,10 @@ export class CommandService {
    */
   send(command: Action): Promise<boolean> {
     const success = `${command.type} erfolgreich`;
+    const failure = command.type.replace(/laden$/, 'Ladefehler');
     const outcome = firstValueFrom(
       this.actions$.pipe(
-        ofType(success, command.type.replace(/laden$/, 'Ladefehler')),
+        filter(({ type }) => type === success || type === failure),
         // An outcome carries the arguments of its request, the body as the same object.
         filter((answer: Action & Record<string, unknown>) =>
           Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value),

@@ -1,0 +1,155 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute } from '@angular/router';
+import { NavController } from '@ionic/angular';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
+import { NEVER } from 'rxjs';
+import { ImageService, NotificationService } from '@lumra-app/providers';
+import { FotoService } from 'app/shared/bilder/foto.service';
+import { WsReadModelUpdatedAction } from 'app/websocket.actions';
+import { AufgabebemerkungPageModule } from '../aufgabebemerkung/aufgabebemerkung.module';
+import { AufgabebemerkungPage } from '../aufgabebemerkung/aufgabebemerkung.page';
+import { FehlerbeschreibungPageModule } from '../fehlerbeschreibung/fehlerbeschreibung.module';
+import { FehlerbeschreibungPage } from '../fehlerbeschreibung/fehlerbeschreibung.page';
+import { AufgabeFormularPage } from './aufgabe-formular.page';
+import { RETURN_CHECKLISTE_ID_KEY } from './storage-keys';
+
+describe.each([
+  {
+    name: 'AufgabebemerkungPage',
+    page: AufgabebemerkungPage,
+    module: AufgabebemerkungPageModule,
+    ordner: 'bemerkung',
+    text: ['/aufgaben/A/bemerkung', 'bemerkung', '/aufgaben/bemerkung', 'bemerkung'],
+    bilder: ['/aufgaben/A/bild_ids', '/aufgaben/bild/hinzufuegen', 'ver.aufg'],
+  },
+  {
+    name: 'FehlerbeschreibungPage',
+    page: FehlerbeschreibungPage,
+    module: FehlerbeschreibungPageModule,
+    ordner: 'fehler',
+    text: ['/aufgaben/A/fehler/beschreibung', 'beschreibung', '/fehler/beschreibung', 'fehlerbeschreibung'],
+    bilder: ['/aufgaben/A/fehler/bild_ids', '/fehler/bild/hinzufuegen', 'ver.fehlr'],
+  },
+])('$name', ({ page, module, ordner, text, bilder }) => {
+  const [textQuery, textField, textCommand, textArgument] = text;
+  const [bilderQuery, bildCommand, entityType] = bilder;
+  const navigateBack = vi.fn();
+  const showMessage = vi.fn();
+  const fotoErstellen = vi.fn();
+  let http: HttpTestingController;
+  const route = { snapshot: { params: {} } };
+
+  const request = (method: string, path: string) =>
+    http.expectOne((call) => call.method === method && call.url.endsWith(path));
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+  function open(aufgabeId?: string): AufgabeFormularPage {
+    route.snapshot.params = aufgabeId
+      ? { veranstaltungId: 'V', funktionsbereichId: 'F', checklisteId: 'C', aufgabeId }
+      : {};
+    const form = TestBed.createComponent<AufgabeFormularPage>(page).componentInstance;
+    form.viewWillEnterPage();
+    return form;
+  }
+
+  beforeEach(() => {
+    localStorage.clear();
+    vi.clearAllMocks();
+    TestBed.configureTestingModule({
+      imports: [StoreModule.forRoot(), EffectsModule.forRoot(), module],
+      providers: [
+        provideHttpClientTesting(),
+        provideTranslateService(),
+        { provide: ActivatedRoute, useValue: route },
+        { provide: NavController, useValue: { navigateBack } },
+        { provide: NotificationService, useValue: { showMessage } },
+        { provide: FotoService, useValue: { fotoErstellen } },
+        {
+          provide: ImageService,
+          useValue: {
+            getAufgabeBemerkungBildScaledWithHttpInfo: () => NEVER,
+            getAufgabeFehlerBildScaledWithHttpInfo: () => NEVER,
+          },
+        },
+      ],
+    });
+    TestBed.overrideComponent(page, { set: { template: '', templateUrl: undefined } });
+    http = TestBed.inject(HttpTestingController);
+  });
+
+  it('shows the stored text, but never in place of what was typed', () => {
+    const form = open('A');
+    request('GET', textQuery).flush({ [textField]: 'Stand' });
+    expect(form.text()).toBe('Stand');
+
+    form.textSetzen('Getippt');
+    form.ladeDaten(form.aufgabe!);
+    request('GET', textQuery).flush({ [textField]: null });
+    expect(form.text()).toBe('Getippt');
+  });
+
+  it('keeps the answers for one task from the next', () => {
+    open('A').viewWillLeavePage();
+    const form = open('B');
+    request('GET', textQuery).flush({ [textField]: 'von A' });
+    request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids: ['a.jpeg'] });
+    expect([form.text(), form.bilder.bildIds]).toEqual(['', []]);
+  });
+
+  it('leaves only after the server has taken the text, and loses none until then', async () => {
+    localStorage.setItem(RETURN_CHECKLISTE_ID_KEY, 'C 2');
+    let form = open('A');
+    form.textSetzen('Die Tür klemmt');
+    void form.senden();
+    void form.senden();
+    request('POST', textCommand).error(new ProgressEvent('error'));
+    await settled();
+    expect([form.wirdGesendet(), form.text(), navigateBack.mock.calls]).toEqual([false, 'Die Tür klemmt', []]);
+
+    form.viewWillLeavePage();
+    form = open('A');
+    expect(form.text()).toBe('Die Tür klemmt');
+
+    void form.senden();
+    const command = request('POST', textCommand);
+    expect(command.request.body).toMatchObject({ [textArgument]: 'Die Tür klemmt', aufgabe_id: 'A' });
+    expect(showMessage).not.toHaveBeenCalled();
+    command.flush({});
+    await settled();
+    expect(showMessage).toHaveBeenCalledOnce();
+    expect(navigateBack).toHaveBeenCalledExactlyOnceWith(
+      '/veranstaltung/V/funktionsbereiche-checklisten/funktionsbereich/F/checkliste/C%202',
+    );
+    expect(open('A').text()).toBe('');
+  });
+
+  it('shows photos as the server reports them, also that the last one is gone', async () => {
+    const { store, report } = { store: TestBed.inject(Store), report: `{"aufgabe_id":"A"}` };
+    const reportedIds = (bild_ids: string[] | null) => {
+      store.dispatch(new WsReadModelUpdatedAction({ entity_type: entityType, entity_part: 'bild', entity: report }));
+      request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids });
+      return form.bilder.bildIds;
+    };
+    const form = open('A');
+    request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids: [] });
+
+    fotoErstellen.mockResolvedValue({ bildId: 'neu.jpeg' });
+    await form.fotoErstellen();
+    expect(fotoErstellen).toHaveBeenCalledWith(`veranstaltungen/V/aufgaben/A/${ordner}`);
+    expect(request('POST', bildCommand).request.body).toMatchObject({ bild_id: 'neu.jpeg', checkliste_id: 'C' });
+    expect(form.bilder.bildIds).toEqual([]);
+
+    expect(reportedIds(['neu.jpeg'])).toEqual(['neu.jpeg']);
+    expect(reportedIds(null)).toEqual([]);
+  });
+
+  it('asks and sends nothing when the address names no task', async () => {
+    const form = open();
+    await form.senden();
+    http.verify();
+    expect(form.wirdGesendet()).toBe(false);
+  });
+});
