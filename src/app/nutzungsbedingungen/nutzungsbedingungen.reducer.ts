@@ -70,10 +70,12 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case POST_NUTZUNGSBEDINGUNGEN_FEHLER:
       return { ...state, nutzerbedingungenCommandSenden: false, nutzerbedingungenCommandFehler: true };
     case NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION:
-      return { ...state, nutzungsbedingungenAkzeptiert: true, nutzerbedingungenCommandErfolgreich: false };
+      return { ...state, nutzungsbedingungenAkzeptiert: true };
     case GET_BENUTZER_NUTZUNGSBEDINGUNGEN:
       return {
         ...state,
+        // The record tells what became of the decision, also when the confirmation never came.
+        nutzerbedingungenCommandErfolgreich: false,
         benutzerNutzungsBedingungen: null,
         benutzerNutzungsBedingungenLaden: true,
         benutzerNutzungsBedingungenFehler: false,

@@ -132,11 +132,14 @@ var themeloader = (() => {
     localStorage.setItem('LUMRAApp::themes::default', localStorage.getItem('LUMRAApp::themes'));
   }
 
-  /** Fetches what the device does not hold: the brand's theme while no tenant is chosen, or the app's own. */
+  /** Fetches a first theme: the brand's while no tenant is chosen, or the app's own. From then on the app keeps it fresh. */
   async function init() {
     const code = originMappingList[localStorage.getItem('LUMRAApp::appid') || location.origin];
     console.debug(code ? `ORIGIN::vorhanden ${code}` : 'ORIGIN::nicht vorhanden');
     if (code && !tenantId) {
+      if (read('LUMRAApp::themes')?.mandantId === code) {
+        return;
+      }
       const { themeUrl } = await loadJSON('assets/config/app.json');
       const brandingPrefix = `${themeUrl}/${code}/2021/`;
       console.debug('brandingPrefix:', brandingPrefix);

@@ -5,6 +5,7 @@ import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
 import { firstValueFrom } from 'rxjs';
+import { InitAppAction } from '@lumra-app/appstart/actions';
 import { AuthLogoutErfolgreichAction } from '@lumra-app/auth';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { MandantFeature, reducers } from '@lumra-app/mandant/reducer';
@@ -158,14 +159,17 @@ describe('SettingsEffects', () => {
     expect(oldFiles.map(({ cancelled }) => cancelled)).toEqual([true, true, true, true]);
   });
 
-  it('returns to the theme of the brand after a sign-out', async () => {
+  it.each([
+    ['at the start', new InitAppAction()],
+    ['after a sign-out', new AuthLogoutErfolgreichAction(null)],
+  ])('shows the theme of the brand %s', async (_, action) => {
     localStorage.setItem(localstorageKeyAppId, 'com.ostwind.lumraapp.prod');
-    TestBed.inject(Store).dispatch(new AuthLogoutErfolgreichAction(null));
+    TestBed.inject(Store).dispatch(action);
     await load('owd');
     expect(document.body.className).toBe('theme-a');
 
     localStorage.setItem(localstorageKeyAppId, 'com.example.without.brand');
-    TestBed.inject(Store).dispatch(new AuthLogoutErfolgreichAction(null));
+    TestBed.inject(Store).dispatch(action);
     expect(open('themes.json')).toEqual([]);
   });
 });

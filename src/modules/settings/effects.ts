@@ -80,9 +80,11 @@ export class SettingsEffects {
     );
   });
 
+  /** The sign-in shows the brand of the app. A tenant that is stored at the start comes back in a moment. */
   readonly resetThemes$ = createEffect(() => {
     return this.actions$.pipe(
-      ofType(AUTH_LOGOUT_ERFOLGREICH),
+      ofType(AUTH_LOGOUT_ERFOLGREICH, INIT_APP_ACTION),
+      filter(() => !localStorage.getItem('mandant_id')),
       mergeMap(() => this.loadThemes(getBrandingCode())),
     );
   });
