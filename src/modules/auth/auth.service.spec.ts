@@ -158,12 +158,12 @@ describe('MobileAuthService', () => {
       expect(state().error).toBe('');
     });
 
-    it('is lost for the app when nothing is left of it', () => {
+    it('is lost for the app as well once the server has ended it', () => {
       store.dispatch(new AuthLoginErfolgreichAction(false, null));
-      refreshToken = '';
-      service.doTokenRefresh(store);
-      finish(false);
-      expect(state()).toMatchObject({ isLoggedIn: false, error: '{}' });
+      report(true);
+      report(false);
+      expect(state().isLoggedIn).toBe(false);
+      expect(state().error).not.toBe('');
     });
 
     it('ends on sign-out, here and at the server, although its tokens cannot be revoked', () => {

@@ -27,7 +27,13 @@ export abstract class AuthService {
     this.authState = store.selectSignal(getAuthState);
     this.isAuthenticated$
       .pipe(
-        tap((isAuthenticated) => (this.validToken = isAuthenticated)),
+        tap((isAuthenticated) => {
+          const ended = this.validToken && !isAuthenticated;
+          this.validToken = isAuthenticated;
+          if (ended && this.authState().isLoggedIn) {
+            store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify({ message: 'The session has ended.' })));
+          }
+        }),
         filter(Boolean),
         switchMap(() => oidc.getAccessToken()),
       )
@@ -86,12 +92,7 @@ export abstract class AuthService {
 
   doTokenRefresh(store: Store): void {
     this.track('doTokenRefresh', this.checkSession()).subscribe({
-      next: ({ isAuthenticated, errorMessage }) => {
-        console.log('AuthService :: doTokenRefresh isAuthenticated', isAuthenticated);
-        if (!isAuthenticated && this.authState().isLoggedIn) {
-          store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify({ errorMessage })));
-        }
-      },
+      next: ({ isAuthenticated }) => console.log('AuthService :: doTokenRefresh isAuthenticated', isAuthenticated),
       error: (error) => store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify(error))),
     });
   }

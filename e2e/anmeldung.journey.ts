@@ -1,0 +1,62 @@
+import { anmelden, expect, menue, test } from './journey.ts';
+
+const verein = 'SV Ostwind';
+const veranstaltung = 'SV Ostwind – TSG Hafenstadt';
+
+test('a sign-in fails without a connection, then works and ends with the sign-out', async ({ page, context }) => {
+  await page.goto('/');
+  const command = page.getByRole('button', { name: 'Anmelden' });
+  await command.waitFor();
+  await context.setOffline(true);
+  await command.click();
+  await expect(page.getByRole('alert')).toContainText('Prüfe deine Verbindung');
+
+  await context.setOffline(false);
+  await command.click();
+  await page.getByRole('button', { name: 'Petra Lindner' }).click();
+  await page.getByRole('button', { name: verein }).click();
+
+  await menue(page, 'Abmelden');
+  await command.waitFor();
+  await page.reload();
+  await expect(command).toBeVisible();
+});
+
+test('a restart with a stored sign-in leads back to the event', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner', verein);
+  await page.getByRole('button', { name: veranstaltung }).click();
+  await page.waitForURL(/veranstaltung-home/);
+  await page.goto('/');
+  await expect(page).toHaveURL(/veranstaltung-home/);
+});
+
+test('a session that the server has ended leads to a new sign-in and back to work', async ({ page, stage }) => {
+  await page.clock.install();
+  await anmelden(page, 'Petra Lindner', verein);
+  const command = page.getByRole('button', { name: veranstaltung });
+  await command.waitFor();
+  await stage.order({ session: 'expire' });
+  // Past the time at which the token is renewed.
+  await page.clock.fastForward('58:00');
+  await command.click();
+
+  // The provider's clock has not moved.
+  await page.clock.setSystemTime(Date.now());
+  await page.getByRole('button', { name: 'Petra Lindner' }).click();
+  await expect(page).toHaveURL(/veranstaltung-home/);
+});
+
+test('messages reach the user, also after the connection was lost', async ({ page, stage }) => {
+  let count = 0;
+  const hearsMessages = () =>
+    expect(async () => {
+      const content = { absender: 'Leitstelle', betreff: 'Einlass', text: `Durchsage ${++count}` };
+      await stage.order({ notify: { notification_type: 'KOMMUNIKATION.MITTEILUNG', content } });
+      await expect(page.locator('ion-alert', { hasText: content.text })).toHaveCount(1, { timeout: 1000 });
+    }).toPass();
+
+  await anmelden(page, 'Petra Lindner', verein);
+  await hearsMessages();
+  await stage.order({ hub: 'drop' });
+  await hearsMessages();
+});
