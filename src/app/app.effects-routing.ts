@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Router } from '@angular/router';
+import { NavigationError, Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
@@ -8,6 +8,7 @@ import { AUTH_LOGIN } from '@lumra-app/auth';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
+import { NotificationService } from '@lumra-app/providers';
 import {
   AKTUELLE_VERANSTALTUNG_SETZEN,
   AktuelleVeranstaltungSetzenAction,
@@ -19,6 +20,7 @@ export class AppEffectsRouting {
   private readonly actions$ = inject(Actions);
   private readonly router = inject(Router);
   private readonly navController = inject(NavController);
+  private readonly notificationService = inject(NotificationService);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
   private readonly mandant = inject(Store).selectSignal(getMandant);
 
@@ -54,6 +56,21 @@ export class AppEffectsRouting {
       this.actions$.pipe(
         ofType(AUTH_LOGIN),
         tap(() => void this.router.navigate(['/login'])),
+      ),
+    { dispatch: false },
+  );
+
+  /** In a browser a screen's code can be out of reach, and the browser does not fetch it again by itself. */
+  readonly screenNichtGeladen$ = createEffect(
+    () =>
+      this.router.events.pipe(
+        filter((event) => event instanceof NavigationError),
+        tap(
+          () =>
+            void this.notificationService.showError(
+              'Dieser Bereich konnte nicht geladen werden. Prüfe deine Verbindung und lade die Seite neu.',
+            ),
+        ),
       ),
     { dispatch: false },
   );
