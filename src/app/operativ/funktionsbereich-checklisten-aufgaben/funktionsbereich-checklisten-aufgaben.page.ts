@@ -94,7 +94,11 @@ const slideOptionen: SwiperOptions = {
     TranslatePipe,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewEntered.set(false)' },
+  host: {
+    '(ionViewWillEnter)': 'viewWillEnterPage()',
+    '(ionViewDidEnter)': 'nachbarn.set(1)',
+    '(ionViewWillLeave)': 'viewEntered.set(false)',
+  },
 })
 export class FunktionsbereichChecklistenAufgabenPage {
   private readonly store = inject(Store);
@@ -113,6 +117,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
   readonly ladefehler$ = this.store.select(getUiZeigeFbChecklistenAufgabenLadenFehler);
   readonly ellipsisHorizontal = ellipsisHorizontal;
   readonly viewEntered = signal(false);
+  readonly nachbarn = signal(0);
 
   /** The function area's name, handed over by the screen from which the user came. */
   readonly titel = (inject(Location).getState() as { titel?: string } | null)?.titel;
@@ -145,21 +150,29 @@ export class FunktionsbereichChecklistenAufgabenPage {
     return position < 0 ? (this.slideOps().initialSlide ?? 0) : position;
   });
 
-  /** The checklists whose tasks are drawn: the visible one with its neighbours, and those seen before. */
+  /**
+   * The checklists whose tasks are drawn: the visible one, its neighbours once the page has come to rest, and all that
+   * were drawn before.
+   */
   readonly gezeichnet = linkedSignal<string[], ReadonlySet<string>>({
     source: () =>
       this.checklisten()
-        .slice(Math.max(this.position() - 1, 0), this.position() + 2)
+        .slice(Math.max(this.position() - this.nachbarn(), 0), this.position() + this.nachbarn() + 1)
         .map(({ checkliste }) => checkliste.checkliste_id),
     computation: (nahe, vorher) => new Set([...(vorher?.value ?? []), ...nahe]),
   });
 
   constructor() {
-    this.store.dispatch(new PageStateResetAction());
     afterRenderEffect(() => this.updateSlides());
+    // The first visit begins here already: until the page is ready to be shown, the answer can be on its way.
+    this.viewWillEnterPage();
   }
 
   viewWillEnterPage(): void {
+    if (this.viewEntered()) {
+      return;
+    }
+    this.viewEntered.set(true);
     const { funktionsbereichId, checklisteId } = this.route.snapshot.params;
     const checkliste_id = localStorage.getItem(SLIDER_CHECKLISTE_ID_KEY) || checklisteId;
     localStorage.removeItem(SLIDER_CHECKLISTE_ID_KEY);
@@ -167,7 +180,6 @@ export class FunktionsbereichChecklistenAufgabenPage {
     this.store.dispatch(new SetzeFunktionsbereichAction({ funktionsbereich_id: funktionsbereichId }));
     this.store.dispatch(new SetzeChecklisteAction({ checkliste_id }));
     this.gezeigteChecklisteId.set(checkliste_id);
-    this.viewEntered.set(true);
     this.funktionsbereichChecklistenAufgabenLaden();
   }
 
