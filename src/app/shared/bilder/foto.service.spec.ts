@@ -5,7 +5,10 @@ import { provideIonicAngular } from '@ionic/angular';
 import { BASE_PATH } from 'clients/api';
 import { FotoService } from './foto.service';
 
-vi.mock('@capacitor/camera', async (original) => ({ ...(await original()), Camera: { getPhoto: vi.fn() } }));
+// No spread: its helper may lie in a chunk that is not there yet when the mock is made.
+vi.mock('@capacitor/camera', async (original) =>
+  Object.assign({}, await original(), { Camera: { getPhoto: vi.fn() } }),
+);
 
 const FOTO = 'data:image/png;base64,QUJD';
 
