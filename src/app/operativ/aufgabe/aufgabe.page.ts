@@ -43,6 +43,7 @@ import { parseUtc } from 'vrek/utc';
 import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
+import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
   PageStateResetAction,
   SetzeAufgabeIdAction,
@@ -51,11 +52,11 @@ import {
   SetzeVeranstaltungIdAction,
 } from './aufgabe.actions.ui';
 import {
-  getAufgabe,
   getAufgabeDetailLadefehler,
   getAufgabeDetailLaden,
   getChecklisteStatus,
   getFehler,
+  getGezeigteAufgabe,
   getMeldungLaeuft,
 } from './aufgabe.reducer';
 
@@ -94,7 +95,7 @@ export class AufgabePage {
   private readonly ids = aufgabeOf(inject(ActivatedRoute).snapshot);
   private besuch = Subscription.EMPTY;
 
-  readonly aufgabe$ = this.store.select(getAufgabe);
+  readonly aufgabe$ = this.store.select(getGezeigteAufgabe);
   readonly fehler$ = this.store.select(getFehler);
   readonly checklisteStatus$ = this.store.select(getChecklisteStatus);
   readonly aufgabeDetailLaden$ = this.store.select(getAufgabeDetailLaden);
@@ -106,6 +107,7 @@ export class AufgabePage {
   readonly fehlerBilder = new BilderListe();
 
   readonly zurueck = this.ids ? checklisteUrl(this.ids) : '/';
+  readonly istErledigt = istErledigt;
   readonly parseUtc = parseUtc;
   readonly icons = { checkmark, close, createOutline, ellipsisHorizontal, lockClosedOutline };
 

@@ -9,7 +9,7 @@ import {
   PostAufgabeOkErfassenFehlerAction,
 } from '@lumra-app/clients/veranstaltungen';
 import { SetzeAufgabeIdAction, SetzeChecklisteIdAction, SetzeFunktionsbereichIdAction } from './aufgabe.actions.ui';
-import { getAufgabe, getChecklisteStatus, initialPageState, pageReducer } from './aufgabe.reducer';
+import { getAufgabe, getChecklisteStatus, getGezeigteAufgabe, initialPageState, pageReducer } from './aufgabe.reducer';
 
 const aufgabe = (aufgabe_id: string) => ({ aufgabe_id }) as Aufgabe;
 const detail = (aufgabe_id: string) =>
@@ -22,6 +22,15 @@ describe('AufgabePage slice', () => {
     const state = reduce(new SetzeAufgabeIdAction('B'), new GetAufgabeDetailAction('B'), detail('A'));
     expect(state).toMatchObject({ aufgabeDetail: null, aufgabeDetailLaden: true });
     expect(getAufgabe.projector(pageReducer(state, detail('B')))).toEqual(aufgabe('B'));
+  });
+
+  it('shows the task as the checklists know it until its detail has come', () => {
+    const checklisten = {
+      page: { phasenChecklistenAufgaben: [{ phasen: [{ aufgaben: [aufgabe('B'), aufgabe('A')] }] }] },
+    } as unknown as Parameters<typeof getGezeigteAufgabe.projector>[2];
+    const state = reduce(new SetzeAufgabeIdAction('A'));
+    expect(getGezeigteAufgabe.projector(null, state, checklisten)).toEqual(aufgabe('A'));
+    expect(getGezeigteAufgabe.projector(null, state, undefined)).toBeNull();
   });
 
   it('forgets a failure after the next success', () => {

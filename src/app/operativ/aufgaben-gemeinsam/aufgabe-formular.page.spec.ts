@@ -143,6 +143,8 @@ describe.each([
     expect(form.bilder.bildIds).toEqual([]);
 
     expect(reportedIds(['neu.jpeg'])).toEqual(['neu.jpeg']);
+    form.bildEntfernen('neu.jpeg');
+    expect(request('POST', bildCommand.replace('hinzufuegen', 'entfernen')).request.body.bild_id).toBe('neu.jpeg');
     expect(reportedIds(null)).toEqual([]);
   });
 

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { anmelden, expect, test } from './journey.ts';
+
+const titel = 'Drehkreuze laufen frei (Eingang West)';
+const foto = {
+  name: 'foto.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+const aufgabe = (page: Page) => page.getByRole('button', { name: titel });
+
+test.beforeEach(async ({ page }) => {
+  await anmelden(page, 'Aylin Kaya');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await aufgabe(page).click();
+  await expect(page.getByRole('heading', { name: titel })).toBeVisible();
+});
+
+test('reports a task OK in one tap and sees it change', async ({ page }) => {
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
+});
+
+test('reports a fault with a text and two photos', async ({ page }) => {
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+  for (const [index, quelle] of ['Kamera', 'Galerie'].entries()) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: quelle }).click();
+    await (await chooser).setFiles(foto);
+    await expect(
+      page.getByRole('button', { name: `Bild ${index + 1} öffnen` }).getByRole('presentation'),
+    ).toBeVisible();
+  }
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Danke, dein Fehlerbericht ist angekommen.')).toBeVisible();
+
+  await aufgabe(page).click();
+  await expect(page.getByText('Der dritte Arm klemmt.')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
+});
+
+test('loses nothing typed while the network is gone, and sends it later', async ({ page, context }) => {
+  const beschreibung = page.getByRole('textbox', { name: 'Beschreibung' });
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await beschreibung.fill('Der dritte Arm klemmt.');
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(beschreibung).toHaveValue('Der dritte Arm klemmt.');
+
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('button', { name: 'Fehler', exact: true }).click();
+  await expect(beschreibung).toHaveValue('Der dritte Arm klemmt.');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Danke, dein Fehlerbericht ist angekommen.')).toBeVisible();
+});
+
+test('says so when a task could not be reported OK', async ({ page, context }) => {
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await expect(aufgabe(page)).not.toContainText('Erledigt');
+});
