@@ -2,7 +2,6 @@ import { AsyncPipe, DatePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import {
-  ActionSheetController,
   IonButton,
   IonContent,
   IonFooter,
@@ -31,6 +30,7 @@ import {
   PostAufgabeOkErfassenAction,
 } from '@lumra-app/clients/veranstaltungen';
 import { ImageService } from '@lumra-app/providers';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { BilderListe } from 'app/shared/bilder/bilder-liste';
 import { BilderComponent } from 'app/shared/bilder/bilder.component';
 import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
@@ -88,7 +88,7 @@ import {
 export class AufgabePage {
   private readonly store = inject(Store);
   private readonly navController = inject(NavController);
-  private readonly actionSheets = inject(ActionSheetController);
+  private readonly befehleMenue = inject(BefehleMenue);
   private readonly freigabePrompt = inject(FreigabePrompt);
   private readonly images = inject(ImageService);
   private readonly translate = inject(TranslateService);
@@ -177,23 +177,19 @@ export class AufgabePage {
     this.zurueckZurCheckliste(aufgabe);
   }
 
-  async weitereBefehle(aufgabe: Aufgabe): Promise<void> {
-    const sheet = await this.actionSheets.create({
-      buttons: [
-        {
-          text: this.translate.instant('aufgabe.okMitKommentar'),
-          icon: chatbubbleOutline,
-          handler: () => this.aufgabeOkKommentar(aufgabe),
-        },
-        {
-          text: this.translate.instant('aufgabe.freigeben'),
-          icon: lockOpenOutline,
-          handler: () => void this.aufgabeFreigeben(aufgabe),
-        },
-        { text: this.translate.instant('aufgabe.abbrechen'), icon: close, role: 'cancel' },
-      ],
-    });
-    await sheet.present();
+  weitereBefehle(aufgabe: Aufgabe): void {
+    void this.befehleMenue.oeffnen([
+      {
+        text: this.translate.instant('aufgabe.okMitKommentar'),
+        icon: chatbubbleOutline,
+        ausfuehren: () => this.aufgabeOkKommentar(aufgabe),
+      },
+      {
+        text: this.translate.instant('aufgabe.freigeben'),
+        icon: lockOpenOutline,
+        ausfuehren: () => this.aufgabeFreigeben(aufgabe),
+      },
+    ]);
   }
 
   /** Not one step in the browser's history: after a look at the fault report that would lead there again. */

@@ -2,7 +2,6 @@ import { Component } from '@angular/core';
 import { Action } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
 import {
-  type AufgabeBildRequest,
   type AufgabeRequest,
   GetAufgabeBemerkungAction,
   GetAufgabeBildIdsAction,
@@ -11,7 +10,6 @@ import {
   PostAufgabeBildHinzufuegenAction,
 } from '@lumra-app/clients/veranstaltungen';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
-import { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './aufgabebemerkung.actions.ui';
 import { getAufgabeBemerkung, getAufgabeBildIds, getLadefehler, getLaden } from './aufgabebemerkung.reducer';
 
@@ -23,6 +21,14 @@ import { getAufgabeBemerkung, getAufgabeBildIds, getLadefehler, getLaden } from 
 export class AufgabebemerkungPage extends AufgabeFormularPage {
   readonly formular = 'aufgabebemerkung';
   protected readonly ordner = 'bemerkung';
+  protected readonly actions = {
+    reset: PageStateResetAction,
+    aufgabeSetzen: AktuelleAufgabeSetzenAction,
+    textLaden: GetAufgabeBemerkungAction,
+    bildIdsLaden: GetAufgabeBildIdsAction,
+    bildHinzufuegen: PostAufgabeBildHinzufuegenAction,
+    bildEntfernen: PostAufgabeBildEntfernenAction,
+  };
   protected readonly gespeicherterText$ = this.store
     .select(getAufgabeBemerkung)
     .pipe(map((stand) => stand && (stand.bemerkung ?? '')));
@@ -30,29 +36,11 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   readonly laden = this.store.selectSignal(getLaden);
   readonly fehler = this.store.selectSignal(getLadefehler);
 
-  protected aufgabeSetzen(aufgabe: AufgabeIds): void {
-    this.store.dispatch(new PageStateResetAction());
-    this.store.dispatch(new AktuelleAufgabeSetzenAction(aufgabe));
-  }
-
-  ladeDaten({ aufgabe_id }: AufgabeIds): void {
-    this.store.dispatch(new GetAufgabeBemerkungAction(aufgabe_id));
-    this.store.dispatch(new GetAufgabeBildIdsAction(aufgabe_id));
-  }
-
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
   protected textErfassen(bemerkung: string, aufgabe: AufgabeRequest): Action {
     return new PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe });
-  }
-
-  protected bildHinzufuegen(bild: AufgabeBildRequest): Action {
-    return new PostAufgabeBildHinzufuegenAction(bild);
-  }
-
-  protected bildLoeschen(bild: AufgabeBildRequest): Action {
-    return new PostAufgabeBildEntfernenAction(bild);
   }
 }

@@ -31,6 +31,16 @@ export const aufgabeFormularImports = [
   TranslatePipe,
 ];
 
+/** What the form dispatches. */
+interface FormularActions {
+  reset: new () => Action;
+  aufgabeSetzen: new (aufgabe: AufgabeIds) => Action;
+  textLaden: new (aufgabe_id: string) => Action;
+  bildIdsLaden: new (aufgabe_id: string) => Action;
+  bildHinzufuegen: new (bild: AufgabeBildRequest) => Action;
+  bildEntfernen: new (bild: AufgabeBildRequest) => Action;
+}
+
 /**
  * A text and photos for one task: the remark and the fault report differ only in what they load and send. The kit makes
  * a page of its own for each address, so a page never sees a second task.
@@ -51,6 +61,7 @@ export abstract class AufgabeFormularPage {
   abstract readonly formular: string;
   /** The last folder on the way to the task's uploaded photos. */
   protected abstract readonly ordner: string;
+  protected abstract readonly actions: FormularActions;
   /** What the server has; null until it has arrived. */
   protected abstract readonly gespeicherterText$: Observable<string | null>;
   protected abstract readonly bildIds$: Observable<AufgabeBildIds | null>;
@@ -68,19 +79,15 @@ export abstract class AufgabeFormularPage {
     return `${this.formular}::${this.aufgabe?.aufgabe_id}`;
   }
 
-  /** Begins the slice anew for this task. */
-  protected abstract aufgabeSetzen(aufgabe: AufgabeIds): void;
-  abstract ladeDaten(aufgabe: AufgabeIds): void;
   protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
   protected abstract textErfassen(text: string, aufgabe: AufgabeRequest): Action;
-  protected abstract bildHinzufuegen(bild: AufgabeBildRequest): Action;
-  protected abstract bildLoeschen(bild: AufgabeBildRequest): Action;
 
   viewWillEnterPage(): void {
     if (!this.aufgabe) {
       return;
     }
-    this.aufgabeSetzen(this.aufgabe);
+    this.store.dispatch(new this.actions.reset());
+    this.store.dispatch(new this.actions.aufgabeSetzen(this.aufgabe));
     this.ladeDaten(this.aufgabe);
     this.text.update((text) => leseEntwurf(this.entwurf) ?? text);
     this.besuch = this.gespeicherterText$.subscribe((text) => {
@@ -102,6 +109,11 @@ export abstract class AufgabeFormularPage {
     this.bilder.beenden();
   }
 
+  ladeDaten({ aufgabe_id }: AufgabeIds): void {
+    this.store.dispatch(new this.actions.textLaden(aufgabe_id));
+    this.store.dispatch(new this.actions.bildIdsLaden(aufgabe_id));
+  }
+
   textSetzen(text: string): void {
     this.text.set(text);
     merkeEntwurf(this.entwurf, text);
@@ -111,13 +123,16 @@ export abstract class AufgabeFormularPage {
     if (!this.aufgabe || this.wirdGesendet()) {
       return;
     }
+    const text = this.text();
     this.wirdGesendet.set(true);
-    const angekommen = await this.commands.send(this.textErfassen(this.text(), meldung(this.aufgabe)));
+    const angekommen = await this.commands.send(this.textErfassen(text, meldung(this.aufgabe)));
     this.wirdGesendet.set(false);
     if (!angekommen) {
       return;
     }
-    verwirfEntwurf(this.entwurf);
+    if (leseEntwurf(this.entwurf) === text) {
+      verwirfEntwurf(this.entwurf);
+    }
     void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
     if (!this.besuch.closed) {
       await this.navController.navigateBack(checklisteUrl(this.aufgabe));
@@ -134,7 +149,7 @@ export abstract class AufgabeFormularPage {
 
   /** The photo stays on screen until the server says that it is gone. */
   bildEntfernen(bild_id: string): void {
-    this.store.dispatch(this.bildLoeschen({ ...meldung(this.aufgabe!), bild_id }));
+    this.store.dispatch(new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id }));
   }
 
   /** Here too the server has the word: its notification brings the photo to the screen. */
@@ -142,7 +157,7 @@ export abstract class AufgabeFormularPage {
     const { veranstaltung_id, aufgabe_id } = this.aufgabe!;
     const foto = await aufnehmen(`veranstaltungen/${veranstaltung_id}/aufgaben/${aufgabe_id}/${this.ordner}`);
     if (foto) {
-      this.store.dispatch(this.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id: foto.bildId }));
+      this.store.dispatch(new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id: foto.bildId }));
     }
   }
 }

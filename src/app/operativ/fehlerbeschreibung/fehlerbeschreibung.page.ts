@@ -2,7 +2,6 @@ import { Component } from '@angular/core';
 import { Action } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
 import {
-  type AufgabeBildRequest,
   type AufgabeRequest,
   GetAufgabeFehlerBeschreibungAction,
   GetAufgabeFehlerBildIdsAction,
@@ -11,7 +10,6 @@ import {
   PostFehlerbildHinzufuegenAction,
 } from '@lumra-app/clients/veranstaltungen';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
-import { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './fehlerbeschreibung.actions.ui';
 import { getFehlerBeschreibung, getFehlerBildIds, getLadefehler, getLaden } from './fehlerbeschreibung.reducer';
 
@@ -23,6 +21,14 @@ import { getFehlerBeschreibung, getFehlerBildIds, getLadefehler, getLaden } from
 export class FehlerbeschreibungPage extends AufgabeFormularPage {
   readonly formular = 'fehlerbeschreibung';
   protected readonly ordner = 'fehler';
+  protected readonly actions = {
+    reset: PageStateResetAction,
+    aufgabeSetzen: AktuelleAufgabeSetzenAction,
+    textLaden: GetAufgabeFehlerBeschreibungAction,
+    bildIdsLaden: GetAufgabeFehlerBildIdsAction,
+    bildHinzufuegen: PostFehlerbildHinzufuegenAction,
+    bildEntfernen: PostFehlerbildEntfernenAction,
+  };
   protected readonly gespeicherterText$ = this.store
     .select(getFehlerBeschreibung)
     .pipe(map((stand) => stand && (stand.beschreibung ?? '')));
@@ -30,29 +36,11 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   readonly laden = this.store.selectSignal(getLaden);
   readonly fehler = this.store.selectSignal(getLadefehler);
 
-  protected aufgabeSetzen(aufgabe: AufgabeIds): void {
-    this.store.dispatch(new PageStateResetAction());
-    this.store.dispatch(new AktuelleAufgabeSetzenAction(aufgabe));
-  }
-
-  ladeDaten({ aufgabe_id }: AufgabeIds): void {
-    this.store.dispatch(new GetAufgabeFehlerBeschreibungAction(aufgabe_id));
-    this.store.dispatch(new GetAufgabeFehlerBildIdsAction(aufgabe_id));
-  }
-
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
   protected textErfassen(fehlerbeschreibung: string, aufgabe: AufgabeRequest): Action {
     return new PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe });
-  }
-
-  protected bildHinzufuegen(bild: AufgabeBildRequest): Action {
-    return new PostFehlerbildHinzufuegenAction(bild);
-  }
-
-  protected bildLoeschen(bild: AufgabeBildRequest): Action {
-    return new PostFehlerbildEntfernenAction(bild);
   }
 }
