@@ -62,6 +62,7 @@ describe('SettingsEffects', () => {
     URL.createObjectURL = vi.fn(() => 'blob:x');
     URL.revokeObjectURL = vi.fn();
     vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
+    vi.spyOn(globalThis, 'setTimeout').mockReturnValueOnce(0 as never); // the loader's own would outlive the test
     for (const script of ['origin-mapping', 'theme-loader']) {
       (0, eval)(readFileSync(`src/assets/preboot/${script}.js`, 'utf8'));
     }

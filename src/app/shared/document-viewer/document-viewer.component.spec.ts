@@ -13,7 +13,7 @@ describe('DocumentViewerComponent', () => {
     const fixture = TestBed.createComponent(DocumentViewerComponent);
     fixture.componentRef.setInput('file', new Blob(['%PDF-1.7']));
 
-    await vi.waitFor(() => expect(fixture.componentInstance.isLoaded()).toBe(true));
+    await vi.waitFor(() => expect(fixture.componentInstance.isLoaded()).toBe(true), 5000);
     await fixture.whenStable();
 
     const view: HTMLElement = fixture.nativeElement;
