@@ -17,6 +17,7 @@ import { NotificationService } from '@lumra-app/providers';
 import { AppEffects } from './app.effects';
 import { AktuelleVeranstaltungSetzenAction } from './operativ/app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
+import { merkeEntwurf } from './shared/entwurf';
 
 const ost = { mandant_id: 'ost', beschreibung: 'SV Ostwind' };
 const see = { mandant_id: 'see', beschreibung: 'Seeblick Arena' };
@@ -130,6 +131,7 @@ describe('AppEffects', () => {
   it('signs out: nothing stays of the session, then the identity session ends', () => {
     localStorage.setItem('mandant_id', 'ost');
     localStorage.setItem('veranstaltung_id', 'spiel');
+    merkeEntwurf('fehlerbeschreibung::A', 'Noch nicht gesendet');
     store.dispatch(new AuthLogoutAction());
     expect(localStorage).toHaveLength(0);
     expect(dispatched.map(({ type }) => type)).toEqual([
