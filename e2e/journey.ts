@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type Stage, startStage } from '../local-stage/stage.ts';
 
 interface Journey {
@@ -22,7 +22,7 @@ export const test = base.extend<Journey>({
   baseURL: async ({}, use, { parallelIndex }) => use(`http://localhost:${ports(parallelIndex).app}`),
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** Signs in as one of the demo users and chooses the tenant. */
 export async function anmelden(page: Page, benutzer: string, mandant = 'SV Ostwind'): Promise<void> {
@@ -34,6 +34,7 @@ export async function anmelden(page: Page, benutzer: string, mandant = 'SV Ostwi
 
 /** Opens the side menu and chooses an entry. */
 export async function menue(page: Page, eintrag: string): Promise<void> {
-  await page.locator('.ion-page:not(.ion-page-hidden) ion-menu-button').last().click();
+  // A screen may be on its way out just now: then the next one has the button.
+  await expect(() => page.locator('ion-menu-button:visible').last().click({ timeout: 2000 })).toPass();
   await page.locator('ion-menu').getByRole('button', { name: eintrag }).click();
 }

@@ -10,6 +10,7 @@ import { PageHeaderComponent } from 'app/shared/page-header/page-header.componen
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import type { DienstplanEintrag2, DienstplanFunktionsbereich2 } from 'clients/veranstaltungen-dienstplan';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import {
   BenutzerSuchenAction,
   PageLoadDataAction,
@@ -55,6 +56,7 @@ export class DienstplanPage {
   readonly uiZeigeDienstplanFunktionsbereichLadefehler$ = this.store.select(
     getUiZeigeDienstplanFunktionsbereicheLadefehler,
   );
+  readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
   readonly filterString$ = this.store.select(getFilterString);
   readonly benutzerAnzeigen$ = this.store.select(getBenutzerAnzeigen);
   readonly kontakteAnzeigen$ = this.store.select(getKontakteAnzeigen);
@@ -88,6 +90,9 @@ export class DienstplanPage {
   }
 
   presentActionSheet(eintrag: DienstplanEintrag2): Promise<void> {
+    if (eintrag.telefonbuch_eintrag_liste.length) {
+      console.log('KONTAKT ANRUFEN');
+    }
     const wege = eintrag.telefonbuch_eintrag_liste.map(({ nummer, bezeichnung }) => ({
       text: bezeichnung ? `${nummer} (${bezeichnung})` : nummer,
       icon: call,

@@ -11,6 +11,7 @@ import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import {
   DokumentSuchenAction,
   PageLoadDataAction,
@@ -53,6 +54,7 @@ export class DokumentePage {
   private readonly documentOpener = inject(DocumentOpener);
 
   readonly dokumente$ = this.store.select(getDokumente);
+  readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
   readonly filterString$ = this.store.select(getFilterString);
   readonly laden$ = this.store.select(getUiZeigeVeranstaltungDokumenteLaden);
   readonly ladefehler$ = this.store.select(getUiZeigeVeranstaltungDokumenteLadefehler);
@@ -91,7 +93,7 @@ export class DokumentePage {
   dokumentAnzeigen({ veranstaltung_id, dokument_id, dokument_upload_id, titel }: Dokument): Promise<void> {
     return this.documentOpener.open(
       apiPath`/api/query/veranstaltungen/${veranstaltung_id}/dokumente/${dokument_id}?uploadId=${dokument_upload_id}`,
-      `Veranstaltung_${titel.replace(/[/\\]/g, '-')}.pdf`,
+      `Veranstaltung_${(titel ?? '').replace(/[/\\]/g, '-')}.pdf`,
       'Dokument wird geladen...',
     );
   }

@@ -1,0 +1,75 @@
+import { anmelden, expect, menue, test } from './journey.ts';
+
+const heimspiel = 'SV Ostwind – TSG Hafenstadt';
+const konzert = 'Sommerkonzert am Wasser';
+
+test.beforeEach(async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: heimspiel }).click();
+});
+
+test('reads about the event, calls its leader and opens a document', async ({ page, context }) => {
+  await page.getByRole('button', { name: 'Ablauf' }).click();
+  await expect(page.getByText('Es kommen etwa 20.250 Menschen.')).toBeVisible();
+
+  const browser = await context.newCDPSession(page);
+  await browser.send('Page.enable');
+  const called = new Promise<string>((resolve) =>
+    browser.on('Page.frameRequestedNavigation', ({ url }) => resolve(url)),
+  );
+  await page.getByRole('button', { name: 'Petra Lindner' }).click();
+  await page.getByRole('button', { name: /^0171 .* anrufen$/ }).click();
+  expect(await called).toMatch(/^tel:0171/);
+
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await page.getByRole('button', { name: 'Pläne' }).first().click();
+  await page.getByRole('button', { name: 'Lageplan' }).click();
+  await expect(page.locator('shared-document-viewer canvas').first()).toBeVisible();
+});
+
+test('changes the event and sees nothing of the old one, however late it answers', async ({ page, stage }) => {
+  const [alte, neue] = [heimspiel, konzert].map(
+    (titel) => stage.world.veranstaltungen.find((each) => each.titel === titel)?.veranstaltung_id,
+  );
+  stage.world.dokumente = stage.world.dokumente.filter((each) => each.veranstaltung_id !== neue);
+  await stage.order({ path: `/api/query/veranstaltungen/${alte}/dokumente`, hang: 2000 });
+  const late = page.waitForResponse(new RegExp(`${alte}/dokumente`));
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await expect(page.getByPlaceholder('Titel suchen')).toBeVisible();
+
+  await menue(page, 'Veranstaltung wechseln');
+  await page.getByRole('button', { name: konzert }).click();
+  await expect(page.getByRole('heading', { name: konzert })).toBeVisible();
+  await expect(page.locator('app-veranstaltung')).toHaveCount(1);
+
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await late;
+  await expect(page.getByText('Für diese Veranstaltung gibt es noch keine Dokumente.')).toBeVisible();
+});
+
+test('keeps what was shown when a reload finds no network', async ({ page, context }) => {
+  await menue(page, 'Dienstplan');
+  const kollegin = page.getByRole('button', { name: 'Aylin Kaya' });
+  await expect(kollegin).toBeVisible();
+
+  await context.setOffline(true);
+  await page.locator('app-dienstplan ion-refresher').dispatchEvent('ionRefresh');
+  await expect(page.getByText('Nicht aktualisiert.')).toBeVisible();
+  await expect(kollegin).toBeVisible();
+
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(page.getByText('Nicht aktualisiert.')).toBeHidden();
+  await expect(kollegin).toBeVisible();
+});
+
+test('comes back to a tab from another area and finds it up to date', async ({ page, stage }) => {
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();
+  await menue(page, 'Dienstplan');
+  await expect(page.getByRole('button', { name: 'Aylin Kaya' })).toBeVisible();
+
+  stage.world.dokumente.forEach((each) => (each.gruppierung = 'Neue Gruppe'));
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Neue Gruppe' }).first()).toBeVisible();
+});
