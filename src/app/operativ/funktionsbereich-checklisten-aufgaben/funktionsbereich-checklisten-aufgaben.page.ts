@@ -12,17 +12,10 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
-import {
-  ActionSheetController,
-  IonButton,
-  IonContent,
-  IonIcon,
-  IonRefresher,
-  IonRefresherContent,
-} from '@ionic/angular';
+import { IonButton, IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { closeOutline, documentTextOutline, ellipsisHorizontal, lockOpenOutline } from 'ionicons/icons';
+import { documentTextOutline, ellipsisHorizontal, lockOpenOutline } from 'ionicons/icons';
 import { filter, map, scan } from 'rxjs';
 import type { SwiperContainer } from 'swiper/element/bundle';
 import type { SwiperOptions } from 'swiper/types';
@@ -40,6 +33,7 @@ import { PageHeaderComponent } from 'app/shared/page-header/page-header.componen
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { keepEqualParts } from 'vrek/keep-equal-parts';
+import { AktionenMenue } from '../aufgaben-gemeinsam/aktionen-menue.service';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
@@ -104,8 +98,9 @@ export class FunktionsbereichChecklistenAufgabenPage {
   private readonly store = inject(Store);
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
+  private readonly params = this.route.snapshot.params;
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly actionSheets = inject(ActionSheetController);
+  private readonly aktionenMenue = inject(AktionenMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly freigabePrompt = inject(FreigabePrompt);
   private readonly texte = inject(TranslateService);
@@ -121,7 +116,9 @@ export class FunktionsbereichChecklistenAufgabenPage {
 
   /** The function area's name, handed over by the screen from which the user came. */
   readonly titel = (inject(Location).getState() as { titel?: string } | null)?.titel;
-  readonly zurueck = `/veranstaltung/${this.route.snapshot.params['veranstaltungId']}/funktionsbereiche-checklisten`;
+  readonly zurueck = this.params['veranstaltungId']
+    ? `/veranstaltung/${encodeURIComponent(this.params['veranstaltungId'])}/funktionsbereiche-checklisten`
+    : '/veranstaltung';
 
   /**
    * The last list of this page's function area. Each visit begins with an empty slice; what was on the screen stays
@@ -131,7 +128,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
     this.store.select(getPageState).pipe(
       filter(
         ({ aktuellerFunktionsbereich }) =>
-          aktuellerFunktionsbereich?.funktionsbereich_id === this.route.snapshot.params['funktionsbereichId'],
+          aktuellerFunktionsbereich?.funktionsbereich_id === this.params['funktionsbereichId'],
       ),
       map(({ phasenChecklistenAufgaben }) => phasenChecklistenAufgaben),
       filter((checklisten) => checklisten !== null),
@@ -173,7 +170,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
       return;
     }
     this.viewEntered.set(true);
-    const { funktionsbereichId, checklisteId } = this.route.snapshot.params;
+    const { funktionsbereichId, checklisteId } = this.params;
     const checkliste_id = localStorage.getItem(SLIDER_CHECKLISTE_ID_KEY) || checklisteId;
     localStorage.removeItem(SLIDER_CHECKLISTE_ID_KEY);
     this.store.dispatch(new PageStateResetAction());
@@ -216,7 +213,8 @@ export class FunktionsbereichChecklistenAufgabenPage {
   }
 
   slideGewechselt(): void {
-    const gezeigt = this.checklisten()[this.slides()?.nativeElement.swiper.activeIndex ?? -1];
+    const swiper: SwiperContainer['swiper'] | undefined = this.slides()?.nativeElement.swiper;
+    const gezeigt = swiper && this.checklisten()[swiper.activeIndex];
     if (gezeigt) {
       this.gezeigteChecklisteId.set(gezeigt.checkliste.checkliste_id);
     }
@@ -227,34 +225,29 @@ export class FunktionsbereichChecklistenAufgabenPage {
     localStorage.setItem(SLIDER_CHECKLISTE_ID_KEY, checkliste_id);
     if (!localStorage.getItem(RETURN_CHECKLISTE_ID_KEY)) {
       // The address of this page, whatever slide it shows: the way back then ends here and not on a second such page.
-      localStorage.setItem(RETURN_CHECKLISTE_ID_KEY, this.route.snapshot.params['checklisteId']);
+      localStorage.setItem(RETURN_CHECKLISTE_ID_KEY, this.params['checklisteId']);
     }
     void this.router.navigate(['..', aufgabe.checkliste_id, 'aufgabe', aufgabe.aufgabe_id], { relativeTo: this.route });
   }
 
   /** Offers the release for the phases in which something is left to release. */
-  async menueOeffnen({ checkliste, phasen }: PhasenChecklistenAufgaben): Promise<void> {
+  menueOeffnen({ checkliste, phasen }: PhasenChecklistenAufgaben): Promise<void> {
     const offenePhasen = phasen.filter(
       ({ checkliste_status, aufgaben }) =>
         !istErledigt(checkliste_status?.status) && aufgaben.some((each) => each.benutzer_darf_bearbeiten !== false),
     );
-    const menue = await this.actionSheets.create({
-      header: checkliste.titel,
-      buttons: [
-        ...offenePhasen.map(({ phase }) => ({
-          text: this.texte.instant('funktionsbereichChecklistenAufgaben.freigeben', phase),
-          icon: lockOpenOutline,
-          handler: () => void this.checklisteFreigeben(checkliste, phase),
-        })),
-        {
-          text: this.texte.instant('funktionsbereichChecklistenAufgaben.pruefbericht'),
-          icon: documentTextOutline,
-          handler: () => void this.checklisteBerichtOeffnen(checkliste),
-        },
-        { text: 'Abbrechen', role: 'cancel', icon: closeOutline },
-      ],
-    });
-    await menue.present();
+    return this.aktionenMenue.oeffne(checkliste.titel, [
+      ...offenePhasen.map(({ phase }) => ({
+        text: this.texte.instant('funktionsbereichChecklistenAufgaben.freigeben', phase),
+        icon: lockOpenOutline,
+        ausfuehren: () => this.checklisteFreigeben(checkliste, phase),
+      })),
+      {
+        text: this.texte.instant('funktionsbereichChecklistenAufgaben.pruefbericht'),
+        icon: documentTextOutline,
+        ausfuehren: () => this.checklisteBerichtOeffnen(checkliste),
+      },
+    ]);
   }
 
   async checklisteFreigeben(checkliste: Checkliste, { phase_id }: Phase): Promise<void> {

@@ -2,20 +2,12 @@ import { AsyncPipe } from '@angular/common';
 import { Component, computed, ElementRef, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
-import {
-  ActionSheetButton,
-  ActionSheetController,
-  IonContent,
-  IonIcon,
-  IonRefresher,
-  IonRefresherContent,
-} from '@ionic/angular';
+import { IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import {
   chevronDown,
   chevronUp,
-  closeOutline,
   documentTextOutline,
   ellipsisHorizontal,
   flagOutline,
@@ -41,6 +33,7 @@ import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { getAktuelleVeranstaltung, getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
+import { AktionenMenue } from '../aufgaben-gemeinsam/aktionen-menue.service';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
@@ -80,14 +73,14 @@ import {
     TranslatePipe,
     VrekStatusBubbleComponent,
   ],
-  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewEntered = false' },
 })
 export class FunktionsbereicheChecklistenPage {
   private readonly store = inject(Store);
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly actionSheets = inject(ActionSheetController);
+  private readonly aktionenMenue = inject(AktionenMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly freigabePrompt = inject(FreigabePrompt);
   private readonly notifications = inject(NotificationService);
@@ -108,6 +101,7 @@ export class FunktionsbereicheChecklistenPage {
   private readonly activeFunktionsbereiche = this.store.selectSignal(getActiveFunktionsbereiche);
   readonly phasen = computed(() => anzeigePhasen(this.geladenePhasen(), this.activeFunktionsbereiche()));
 
+  viewEntered = false;
   /** The last event that was current: the commands still count for it when it has just left the list. */
   aktuelleVeranstaltung: Veranstaltung | null = null;
 
@@ -123,9 +117,15 @@ export class FunktionsbereicheChecklistenPage {
       .select(getPhasenVeranstaltungFunktionsbereiche)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.zeigeZuletztGeoeffneteCheckliste());
+    // The first visit begins here already: until the page is ready to be shown, the answer can be on its way.
+    this.viewWillEnterPage();
   }
 
   viewWillEnterPage(): void {
+    if (this.viewEntered) {
+      return;
+    }
+    this.viewEntered = true;
     localStorage.removeItem(RETURN_CHECKLISTE_ID_KEY);
     this.store.dispatch(new PageStateResetAction());
     this.checklistenUndVeranstaltungErneutLaden();
@@ -162,16 +162,16 @@ export class FunktionsbereicheChecklistenPage {
   }
 
   phaseMenueOeffnen(phase: Phase): Promise<void> {
-    return this.menueOeffnen(phase.titel, [
+    return this.aktionenMenue.oeffne(phase.titel, [
       {
         text: this.texte.instant('funktionsbereicheChecklisten.veranstaltungFreigeben'),
         icon: lockOpenOutline,
-        handler: () => void this.veranstaltungFreigeben(phase),
+        ausfuehren: () => this.veranstaltungFreigeben(phase),
       },
       {
         text: this.texte.instant('funktionsbereicheChecklisten.phaseBeenden'),
         icon: flagOutline,
-        handler: () => void this.veranstaltungPhaseBeenden(phase),
+        ausfuehren: () => this.veranstaltungPhaseBeenden(phase),
       },
     ]);
   }
@@ -184,15 +184,15 @@ export class FunktionsbereicheChecklistenPage {
     const freigeben = {
       text: this.texte.instant('funktionsbereicheChecklisten.funktionsbereichFreigeben'),
       icon: lockOpenOutline,
-      handler: () => void this.funktionsbereichFreigeben(funktionsbereich, phase),
+      ausfuehren: () => this.funktionsbereichFreigeben(funktionsbereich, phase),
     };
     const nichtsFreizugeben = veranstaltung_status?.ist_beendet || istErledigt(status);
-    return this.menueOeffnen(funktionsbereich.titel, [
+    return this.aktionenMenue.oeffne(funktionsbereich.titel, [
       ...(nichtsFreizugeben ? [] : [freigeben]),
       {
         text: this.texte.instant('funktionsbereicheChecklisten.pruefbericht'),
         icon: documentTextOutline,
-        handler: () => void this.funktionsbereichBerichtOeffnen(funktionsbereich),
+        ausfuehren: () => this.funktionsbereichBerichtOeffnen(funktionsbereich),
       },
     ]);
   }
@@ -282,13 +282,5 @@ export class FunktionsbereicheChecklistenPage {
     );
     const { role } = await alert.onWillDismiss();
     return role === 'confirm' ? veranstaltung.veranstaltung_id : null;
-  }
-
-  private async menueOeffnen(header: string | null | undefined, buttons: ActionSheetButton[]): Promise<void> {
-    const menue = await this.actionSheets.create({
-      header: header ?? undefined,
-      buttons: [...buttons, { text: 'Abbrechen', role: 'cancel', icon: closeOutline }],
-    });
-    await menue.present();
   }
 }

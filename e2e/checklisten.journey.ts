@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { anmelden, expect, test } from './journey.ts';
+
+async function checklisten(page: Page, benutzer: string): Promise<void> {
+  await anmelden(page, benutzer);
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+}
+
+test('a function area is released with a reason', async ({ page }) => {
+  await checklisten(page, 'Petra Lindner');
+  const bereich = page.getByRole('button', { name: /^Gastronomie/ }).first();
+  await expect(bereich).toContainText(/Nicht OK|In Arbeit/);
+
+  await page.getByRole('button', { name: 'Weitere Aktionen für Gastronomie' }).first().click();
+  await page.getByRole('button', { name: 'Funktionsbereich freigeben' }).click();
+  await page.getByPlaceholder('Freigabe Grund...').fill('Heute ohne Ausschank');
+  await page.getByRole('button', { name: 'Freigeben', exact: true }).click();
+
+  await expect(bereich).toContainText('Freigegeben');
+});
+
+test('a task reported by one user shows at the other, and both keep their checklist in view', async ({
+  page,
+  browser,
+}) => {
+  const andere = await (await browser.newContext()).newPage();
+  await Promise.all([checklisten(page, 'Petra Lindner'), checklisten(andere, 'Jonas Brandt')]);
+  for (const seite of [page, andere]) {
+    await seite.getByRole('button', { name: 'Rettungswege' }).first().click();
+    await seite.getByRole('button', { name: 'Nächste Checkliste' }).click();
+    await expect(seite.getByRole('heading', { name: 'Ordnungsdienst' })).toBeInViewport();
+  }
+
+  await page.getByRole('button', { name: 'Offen Westen sind ausgegeben (Tribüne Nord)' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+
+  for (const seite of [page, andere]) {
+    await expect(seite.getByRole('button', { name: 'OK Westen sind ausgegeben (Tribüne Nord)' })).toBeInViewport();
+    await expect(seite.getByRole('heading', { name: 'Ordnungsdienst' })).toBeInViewport();
+  }
+});
