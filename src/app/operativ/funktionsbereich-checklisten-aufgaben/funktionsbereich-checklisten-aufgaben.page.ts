@@ -28,12 +28,12 @@ import {
   PostChecklisteFreigebenAction,
 } from '@lumra-app/clients/veranstaltungen';
 import { apiPath } from '@lumra-app/providers';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { keepEqualParts } from 'vrek/keep-equal-parts';
-import { AktionenMenue } from '../aufgaben-gemeinsam/aktionen-menue.service';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
@@ -100,7 +100,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
   private readonly route = inject(ActivatedRoute);
   private readonly params = this.route.snapshot.params;
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly aktionenMenue = inject(AktionenMenue);
+  private readonly befehleMenue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly freigabePrompt = inject(FreigabePrompt);
   private readonly texte = inject(TranslateService);
@@ -236,18 +236,21 @@ export class FunktionsbereichChecklistenAufgabenPage {
       ({ checkliste_status, aufgaben }) =>
         !istErledigt(checkliste_status?.status) && aufgaben.some((each) => each.benutzer_darf_bearbeiten !== false),
     );
-    return this.aktionenMenue.oeffne(checkliste.titel, [
-      ...offenePhasen.map(({ phase }) => ({
-        text: this.texte.instant('funktionsbereichChecklistenAufgaben.freigeben', phase),
-        icon: lockOpenOutline,
-        ausfuehren: () => this.checklisteFreigeben(checkliste, phase),
-      })),
-      {
-        text: this.texte.instant('funktionsbereichChecklistenAufgaben.pruefbericht'),
-        icon: documentTextOutline,
-        ausfuehren: () => this.checklisteBerichtOeffnen(checkliste),
-      },
-    ]);
+    return this.befehleMenue.oeffnen(
+      [
+        ...offenePhasen.map(({ phase }) => ({
+          text: this.texte.instant('funktionsbereichChecklistenAufgaben.freigeben', phase),
+          icon: lockOpenOutline,
+          ausfuehren: () => this.checklisteFreigeben(checkliste, phase),
+        })),
+        {
+          text: this.texte.instant('funktionsbereichChecklistenAufgaben.pruefbericht'),
+          icon: documentTextOutline,
+          ausfuehren: () => this.checklisteBerichtOeffnen(checkliste),
+        },
+      ],
+      checkliste.titel,
+    );
   }
 
   async checklisteFreigeben(checkliste: Checkliste, { phase_id }: Phase): Promise<void> {

@@ -27,13 +27,13 @@ import {
   Veranstaltung,
 } from '@lumra-app/clients/veranstaltungen';
 import { apiPath, NotificationService } from '@lumra-app/providers';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { getAktuelleVeranstaltung, getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
-import { AktionenMenue } from '../aufgaben-gemeinsam/aktionen-menue.service';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
@@ -80,7 +80,7 @@ export class FunktionsbereicheChecklistenPage {
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly aktionenMenue = inject(AktionenMenue);
+  private readonly befehleMenue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly freigabePrompt = inject(FreigabePrompt);
   private readonly notifications = inject(NotificationService);
@@ -162,18 +162,21 @@ export class FunktionsbereicheChecklistenPage {
   }
 
   phaseMenueOeffnen(phase: Phase): Promise<void> {
-    return this.aktionenMenue.oeffne(phase.titel, [
-      {
-        text: this.texte.instant('funktionsbereicheChecklisten.veranstaltungFreigeben'),
-        icon: lockOpenOutline,
-        ausfuehren: () => this.veranstaltungFreigeben(phase),
-      },
-      {
-        text: this.texte.instant('funktionsbereicheChecklisten.phaseBeenden'),
-        icon: flagOutline,
-        ausfuehren: () => this.veranstaltungPhaseBeenden(phase),
-      },
-    ]);
+    return this.befehleMenue.oeffnen(
+      [
+        {
+          text: this.texte.instant('funktionsbereicheChecklisten.veranstaltungFreigeben'),
+          icon: lockOpenOutline,
+          ausfuehren: () => this.veranstaltungFreigeben(phase),
+        },
+        {
+          text: this.texte.instant('funktionsbereicheChecklisten.phaseBeenden'),
+          icon: flagOutline,
+          ausfuehren: () => this.veranstaltungPhaseBeenden(phase),
+        },
+      ],
+      phase.titel ?? undefined,
+    );
   }
 
   /** Offers the release only where something is left to release. */
@@ -187,14 +190,17 @@ export class FunktionsbereicheChecklistenPage {
       ausfuehren: () => this.funktionsbereichFreigeben(funktionsbereich, phase),
     };
     const nichtsFreizugeben = veranstaltung_status?.ist_beendet || istErledigt(status);
-    return this.aktionenMenue.oeffne(funktionsbereich.titel, [
-      ...(nichtsFreizugeben ? [] : [freigeben]),
-      {
-        text: this.texte.instant('funktionsbereicheChecklisten.pruefbericht'),
-        icon: documentTextOutline,
-        ausfuehren: () => this.funktionsbereichBerichtOeffnen(funktionsbereich),
-      },
-    ]);
+    return this.befehleMenue.oeffnen(
+      [
+        ...(nichtsFreizugeben ? [] : [freigeben]),
+        {
+          text: this.texte.instant('funktionsbereicheChecklisten.pruefbericht'),
+          icon: documentTextOutline,
+          ausfuehren: () => this.funktionsbereichBerichtOeffnen(funktionsbereich),
+        },
+      ],
+      funktionsbereich.titel,
+    );
   }
 
   async veranstaltungFreigeben({ phase_id }: Phase): Promise<void> {

@@ -1,0 +1,59 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, Router } from '@angular/router';
+import { Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
+import {
+  Aufgabe,
+  Checkliste,
+  GetFunktionsbereichChecklistenAufgabenErfolgreichAction,
+  PhasenChecklistenAufgaben,
+} from '@lumra-app/clients/veranstaltungen';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
+import { RETURN_CHECKLISTE_ID_KEY, SLIDER_CHECKLISTE_ID_KEY } from '../aufgaben-gemeinsam/storage-keys';
+import { FunktionsbereichChecklistenAufgabenPage } from './funktionsbereich-checklisten-aufgaben.page';
+import { FunktionsbereichChecklistenAufgabenFeature, reducers } from './funktionsbereich-checklisten-aufgaben.reducer';
+
+describe('FunktionsbereichChecklistenAufgabenPage', () => {
+  const liste = ['C1', 'C2', 'C3'].map(
+    (checkliste_id) => ({ checkliste: { checkliste_id }, phasen: [] as unknown }) as PhasenChecklistenAufgaben,
+  );
+  const antwort = (...checklisten: PhasenChecklistenAufgaben[]) =>
+    TestBed.inject(Store).dispatch(new GetFunktionsbereichChecklistenAufgabenErfolgreichAction(checklisten, 'F'));
+  const page = () => TestBed.createComponent(FunktionsbereichChecklistenAufgabenPage).componentInstance;
+
+  beforeEach(() => {
+    localStorage.clear();
+    TestBed.configureTestingModule({
+      imports: [StoreModule.forRoot(), StoreModule.forFeature(FunktionsbereichChecklistenAufgabenFeature, reducers)],
+      providers: [
+        provideTranslateService(),
+        {
+          provide: ActivatedRoute,
+          useValue: { snapshot: { params: { funktionsbereichId: 'F', checklisteId: 'C1' } } },
+        },
+        { provide: Router, useValue: { navigate: vi.fn() } },
+        { provide: DocumentOpener, useValue: {} },
+        { provide: FreigabePrompt, useValue: {} },
+      ],
+    });
+    TestBed.overrideComponent(FunktionsbereichChecklistenAufgabenPage, {
+      set: { template: '', templateUrl: undefined },
+    });
+  });
+
+  it('begins with the checklist of the last task once, then with that of its address', () => {
+    localStorage.setItem(SLIDER_CHECKLISTE_ID_KEY, 'C2');
+    const first = page();
+    antwort(...liste);
+    expect(first.position()).toBe(1);
+    expect(page().position()).toBe(0);
+  });
+
+  it('leads back to its own address from every task', () => {
+    const slider = page();
+    slider.aufgabeOeffnen({ checkliste_id: 'C2' } as Checkliste, { aufgabe_id: 'A' } as Aufgabe);
+    slider.aufgabeOeffnen({ checkliste_id: 'C3' } as Checkliste, { aufgabe_id: 'B' } as Aufgabe);
+    expect(localStorage.getItem(RETURN_CHECKLISTE_ID_KEY)).toBe('C1');
+  });
+});

@@ -1,0 +1,115 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, Router } from '@angular/router';
+import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
+import {
+  Checkliste,
+  Funktionsbereich,
+  GetVeranstaltungenAktuelleErfolgreichAction,
+  PostFunktionsbereichFreigebenAction,
+  PostVeranstaltungPhaseBeendenAction,
+  Veranstaltung,
+} from '@lumra-app/clients/veranstaltungen';
+import { NotificationService } from '@lumra-app/providers';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
+import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
+import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
+import { FunktionsbereicheChecklistenPage } from './funktionsbereiche-checklisten.page';
+import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereiche-checklisten.reducer';
+
+describe('FunktionsbereicheChecklistenPage', () => {
+  const bereich = { funktionsbereich_id: 'F', veranstaltung_id: 'V/1', titel: 'Tor 1/2' } as Funktionsbereich;
+  const phase = { phase_id: 'P' };
+  const frageGrund = vi.fn();
+  const showPrompt = vi.fn();
+  const open = vi.fn();
+  const navigate = vi.fn();
+  let page: FunktionsbereicheChecklistenPage;
+  let gesendet: unknown[];
+
+  function veranstaltung(...aktuelle: Veranstaltung[]) {
+    const store = TestBed.inject(Store);
+    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction(aktuelle));
+    store.dispatch(new AktuelleVeranstaltungSetzenAction(aktuelle[0] ?? null));
+  }
+
+  beforeEach(() => {
+    localStorage.clear();
+    vi.clearAllMocks();
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(FunktionsbereicheChecklistenFeature, reducers),
+      ],
+      providers: [
+        provideTranslateService(),
+        { provide: ActivatedRoute, useValue: {} },
+        { provide: Router, useValue: { navigate } },
+        { provide: DocumentOpener, useValue: { open } },
+        { provide: FreigabePrompt, useValue: { frageGrund } },
+        { provide: NotificationService, useValue: { showPrompt } },
+      ],
+    });
+    TestBed.overrideComponent(FunktionsbereicheChecklistenPage, { set: { template: '', templateUrl: undefined } });
+    page = TestBed.createComponent(FunktionsbereicheChecklistenPage).componentInstance;
+    gesendet = [];
+    TestBed.inject(ScannedActionsSubject).subscribe((action) => {
+      if (action instanceof PostFunktionsbereichFreigebenAction) {
+        gesendet.push(action.funktionsbereichFreigebenRequest);
+      } else if (action instanceof PostVeranstaltungPhaseBeendenAction) {
+        gesendet.push(action.veranstaltungPhaseRequest);
+      }
+    });
+  });
+
+  it('releases a function area with the reason as typed, for the last event that was current', async () => {
+    await page.funktionsbereichFreigeben(bereich, phase);
+    expect(frageGrund).not.toHaveBeenCalled();
+
+    veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as Veranstaltung);
+    veranstaltung();
+    frageGrund.mockResolvedValueOnce(null).mockResolvedValueOnce('');
+    await page.funktionsbereichFreigeben(bereich, phase);
+    expect(gesendet).toEqual([]);
+    await page.funktionsbereichFreigeben(bereich, phase);
+    expect(gesendet).toEqual([
+      {
+        veranstaltung_id: 'V',
+        freigabe_text: '',
+        funktionsbereich_id: 'F',
+        phase_id: 'P',
+        zeitpunkt_utc: expect.stringMatching(/^.{23}Z$/),
+      },
+    ]);
+  });
+
+  it.each([
+    ['confirm', 1],
+    ['cancel', 0],
+    ['backdrop', 0],
+  ])('after the answer "%s" ends the phase %i times', async (role, times) => {
+    veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as Veranstaltung);
+    showPrompt.mockResolvedValue({ onWillDismiss: () => Promise.resolve({ role }) });
+    await page.veranstaltungPhaseBeenden(phase);
+    expect(showPrompt.mock.lastCall?.[1]).toEqual(['Soll die Veranstaltung ', 'Finale', ' beendet werden?']);
+    expect(gesendet).toHaveLength(times);
+  });
+
+  it('opens the chosen checklist, wherever a task was opened before', () => {
+    localStorage.setItem('FunktionsbereichChecklistenAufgabenPage::checklisteId', 'von einer Aufgabe');
+    page.oeffneCheckliste(bereich, { checkliste_id: 'C' } as Checkliste, 'P-C');
+    expect({ ...localStorage }).toEqual({ 'FunktionsbereichChecklistenPage::scrollToChecklisteId': 'P-C' });
+    expect(navigate.mock.lastCall?.[0]).toEqual(['funktionsbereich', 'F', 'checkliste', 'C']);
+  });
+
+  it('keeps ids and title of a report in their place', async () => {
+    await page.funktionsbereichBerichtOeffnen(bereich);
+    expect(open).toHaveBeenCalledWith(
+      '/api/query/veranstaltungen/V%2F1/pruefbericht/funktionsbereiche/F',
+      'Pruefbericht_Funktionsbereich_Tor 1-2.pdf',
+      'Prüfbericht für Funktionsbereich Tor 1/2 wird geladen',
+    );
+  });
+});
