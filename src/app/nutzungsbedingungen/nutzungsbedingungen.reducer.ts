@@ -64,13 +64,14 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return {
         ...state,
         nutzerbedingungenCommandSenden: false,
-        nutzerbedingungenCommandErfolgreich: true,
+        // The confirmation may have come first.
+        nutzerbedingungenCommandErfolgreich: state.nutzerbedingungenCommandSenden,
         nutzerbedingungenCommandFehler: false,
       };
     case POST_NUTZUNGSBEDINGUNGEN_FEHLER:
       return { ...state, nutzerbedingungenCommandSenden: false, nutzerbedingungenCommandFehler: true };
     case NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION:
-      return { ...state, nutzungsbedingungenAkzeptiert: true };
+      return { ...state, nutzerbedingungenCommandSenden: false, nutzungsbedingungenAkzeptiert: true };
     case GET_BENUTZER_NUTZUNGSBEDINGUNGEN:
       return {
         ...state,

@@ -70,6 +70,17 @@ describe('Nutzungsbedingungen', () => {
     expect(store.selectSignal(getPageState)().nutzungsbedingungenAkzeptiert).toBe(true);
   });
 
+  it('waits no longer when the confirmation comes before the answer to the command', () => {
+    const body = { ist_akzeptiert: true, zeitpunkt_utc: '' };
+    store.dispatch(new PostNutzungsbedingungenAction(body));
+    notify('NutzungsbedingungenAkzeptiertEvent');
+    store.dispatch(new PostNutzungsbedingungenErfolgreichAction(null, body));
+    expect(store.selectSignal(getPageState)()).toMatchObject({
+      nutzerbedingungenCommandSenden: false,
+      nutzerbedingungenCommandErfolgreich: false,
+    });
+  });
+
   it.each([
     ['another user', 'Abgelehnt', 'du', 'NUTZB'],
     ['another part of the user', 'Abgelehnt', 'ich', 'PUSH'],
