@@ -132,15 +132,19 @@ describe('VrekListComponent', () => {
     expect(emitted).toEqual(Array(2).fill(['outLastSelectedItem', 'record of cup']));
   });
 
-  it('reports a reorder, completes it and warns that the sorting will undo it', async () => {
+  it('shows and reports a reorder, and warns that the sorting will undo it', async () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
-    const complete = vi.fn();
-    const reordered = { detail: { from: 0, to: 2, complete } } as unknown as Parameters<
-      typeof VrekListComponent.prototype.doReorder
-    >[0];
-    list().doReorder(reordered);
-    await vi.waitFor(() => expect(emitted).toEqual([['outReorder', { from: 0, to: 2 }]]));
-    expect(complete).toHaveBeenCalledOnce();
+    // Moves the first row to the end, as the kit does it.
+    const complete = (shown: unknown[]) => shown.push(shown.shift());
+    const group = element().querySelectorAll('ion-reorder-group')[1];
+    group.dispatchEvent(new CustomEvent('ionReorderEnd', { detail: { from: 0, to: 2, complete } }));
+    await fixture.whenStable();
+
+    expect(rows()).toEqual(['Ohne', 'Zeltlager', 'ärztekongress', 'Ball', 'cup', 'Zirkus']);
     expect(warn).toHaveBeenCalledOnce();
+    await vi.waitFor(() => expect(emitted).toEqual([['outReorder', { from: 0, to: 2 }]]));
+
+    await given({ data: [...EVENTS] });
+    expect(rows()).toEqual(['Ohne', 'Ball', 'Zeltlager', 'ärztekongress', 'cup', 'Zirkus']);
   });
 });

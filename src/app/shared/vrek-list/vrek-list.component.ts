@@ -233,12 +233,13 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
     this.outRefresh.emit(event);
   }
 
-  doReorder({ detail }: ReorderEndCustomEvent): void {
+  /** The kit moves the row in the list of rows, not in the page: there the next rebuild could not put it back. */
+  doReorder({ detail }: ReorderEndCustomEvent, rows: VrekListRow<T>[]): void {
     if (!this.disableSortItems()) {
       console.warn('VrekList: Achtung - Die automatische Sortierung ist nicht deaktiviert!');
     }
     this.outReorder.emit({ from: detail.from, to: detail.to });
-    detail.complete();
+    detail.complete(rows);
   }
 
   /** A group that has nothing to open it with is never closed. */
