@@ -30,13 +30,13 @@ import { VrekStatusBubbleComponent } from '../vrek-status-bubble/vrek-status-bub
       <span>
         {{ rightRow1() }}
         @if (rightRow1IconName(); as name) {
-          <ion-icon aria-hidden="true" [name]="name" />
+          <ion-icon aria-hidden="true" [icon]="name" />
         }
       </span>
       <span>
         {{ rightRow2() }}
         @if (rightRow2IconName(); as name) {
-          <ion-icon aria-hidden="true" [name]="name" />
+          <ion-icon aria-hidden="true" [icon]="name" />
         }
       </span>
     </div>
@@ -74,6 +74,7 @@ import { VrekStatusBubbleComponent } from '../vrek-status-bubble/vrek-status-bub
 export class PinboardPinComponent {
   readonly mainValue = input<TextInput>(null);
   readonly rightRow1 = input<TextInput>(null);
+  /** An icon of 'ionicons/icons', or the address of one of the app's own. */
   readonly rightRow1IconName = input<string | null>(null);
   readonly rightRow2 = input<TextInput>(null);
   readonly rightRow2IconName = input<string | null>(null);

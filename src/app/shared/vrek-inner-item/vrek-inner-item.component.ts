@@ -39,6 +39,7 @@ export class VrekInnerItemComponent {
   readonly badgeStyleClass = input<string | null>(null);
   readonly rowBottomSubEnabled = input<FlagInput>(true);
   readonly bottomIconEnabled = input<FlagInput>(true);
+  /** An icon of 'ionicons/icons', or the address of one of the app's own. */
   readonly bottomIconName = input<string | null>(null);
   readonly bottomLeftEnabled = input<FlagInput>(true);
   readonly bottomLeftValue = input<TextInput>(null);
