@@ -89,7 +89,7 @@ describe('SettingsProvider', () => {
     expect(localStorage.getItem(localstorageKeyThemeSettings)).toBeNull();
   });
 
-  it('takes each file from where the list of its own tenant came from', () => {
+  it('takes each file from where the list of its own tenant came from, and never takes one list for the other', () => {
     const settings = create();
     const list: ThemeList = { versionId: '7' };
 
@@ -98,10 +98,8 @@ describe('SettingsProvider', () => {
     answer(ownList, 200, JSON.stringify(list));
     const online = record(settings.getTheme('t2'));
     answer(onlineList.replace('t1', 't2'), 200, JSON.stringify(list));
-    expect([own, online]).toEqual([
-      [list, 'end'],
-      [list, 'end'],
-    ]);
+    expect(online).toEqual([list, 'end']);
+    expect(own).toEqual([{ versionId: expect.stringMatching(/. 7$/) }, 'end']);
 
     settings.getFile('t1', 'images/logo.svg').subscribe();
     settings.getFile('t2', 'images/logo.svg').subscribe();

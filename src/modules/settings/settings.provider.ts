@@ -3,6 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { DomSanitizer, SafeUrl } from '@angular/platform-browser';
 import { Store } from '@ngrx/store';
 import { BehaviorSubject, catchError, concatMap, defer, EMPTY, map, Observable, of, tap } from 'rxjs';
+import { EnvironmentOptions } from '@lumra-app/env';
 import { ThemeSetzenAction } from './actions';
 import { DeviceDatabase } from './device-database';
 import { defaultSettings, ImageType, imageSetters, imageTypes, ThemeList, ThemeSettings } from './model';
@@ -26,6 +27,7 @@ export class SettingsProvider {
   private readonly database = inject(DeviceDatabase);
   private readonly themeUrl = inject(THEME_URL);
   private readonly themeType = inject(THEME_TYPE);
+  private readonly release = inject(EnvironmentOptions).version?.versionLong;
   /** Past the interceptors: the theme store is open to all and gets neither token nor tenant. */
   private readonly http = new HttpClient(inject(HttpBackend));
 
@@ -165,7 +167,14 @@ export class SettingsProvider {
       return this.loadThemeList(onlineUrl);
     }).pipe(
       tap((themes) => this.isOnlineTheme.set(mandantId, themes !== null)),
-      concatMap((themes) => (themes ? of(themes) : this.loadThemeList(`${defaultFolder}themes.json`))),
+      concatMap((themes) =>
+        themes
+          ? of(themes)
+          : this.loadThemeList(`${defaultFolder}themes.json`).pipe(
+              // Each release can change the app's own look, and its versions are not those of the theme store.
+              map((own) => own && { ...own, versionId: `${this.release} ${own.versionId}` }),
+            ),
+      ),
       tap((themes) => {
         if (!themes) {
           this.resetTheme();
