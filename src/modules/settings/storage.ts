@@ -1,3 +1,5 @@
+import { readDataUrl } from '@lumra-app/providers';
+
 /** Gives null for what is missing, and for what is not JSON. */
 export function readStored<T>(key: string): T | null {
   try {
@@ -13,11 +15,9 @@ export function writeStored(key: string, value: unknown): void {
 
 /** Keeps a small file as a data address. A full storage is no failure: the file is in use all the same. */
 export async function storeInLocalStorage(key: string, file: Blob): Promise<void> {
-  const reader = new FileReader();
-  reader.readAsDataURL(file);
-  await new Promise((resolve) => (reader.onloadend = resolve));
+  const dataUrl = await readDataUrl(file);
   try {
-    localStorage.setItem(key, `${reader.result}`);
+    localStorage.setItem(key, dataUrl);
     console.debug('SETTINGS :: Localstorage belegt in kB:', getLocalstorageSize());
   } catch (error) {
     if (error instanceof Error && ['QuotaExceededError', 'NS_ERROR_DOM_QUOTA_REACHED'].includes(error.name)) {
