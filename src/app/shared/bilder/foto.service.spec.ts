@@ -72,6 +72,13 @@ describe('FotoService', () => {
     await indicatorGone();
   });
 
+  it('says so when the app may not use the camera', async () => {
+    vi.mocked(Camera.getPhoto).mockRejectedValue(new Error('User denied access to camera'));
+
+    expect(await fotos.fotoErstellen('incidents')).toBeNull();
+    expect(document.querySelector('ion-toast')).toMatchObject({ message: expect.stringContaining('Kamera') });
+  });
+
   it('is silent when the user cancels', async () => {
     vi.mocked(Camera.getPhoto).mockRejectedValue(new Error('User cancelled photos app'));
 

@@ -7,7 +7,7 @@ import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
 
 /**
  * Takes or chooses a photo and uploads it into a folder of the server. Gives the picture under the id that the server
- * keeps it by, or null when the user has cancelled or the upload has failed; a failure is told to the user.
+ * keeps it by, or null when the user has cancelled or something has failed; a failure is told to the user.
  */
 @Injectable({ providedIn: 'root' })
 export class FotoService {
@@ -52,8 +52,14 @@ export class FotoService {
         webUseInput: true,
       });
       return photo.dataUrl;
-    } catch {
-      return undefined; // The bridge reports a cancelled camera as an error.
+    } catch (error) {
+      // The bridge reports a cancelled camera as an error too, and tells it apart by its text alone.
+      if (!/cancel/i.test(`${error}`)) {
+        await this.notifications.showError(
+          'Das Foto konnte nicht übernommen werden. Bitte prüfe, ob die App auf Kamera und Fotos zugreifen darf.',
+        );
+      }
+      return undefined;
     }
   }
 }
