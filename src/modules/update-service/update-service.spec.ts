@@ -71,6 +71,14 @@ describe('UpdateService', () => {
     expect(toasts()).toHaveLength(1);
   });
 
+  it('says that a check has failed only to a user who asked for it', async () => {
+    fetchManifest.mockRejectedValue(new TypeError('offline'));
+    await expect(service.checkUpdate(true)).rejects.toThrow();
+    expect(toasts()).toEqual([]);
+    await service.checkUpdate();
+    expect(toasts()).toEqual(['Die Suche nach Updates hat nicht geklappt. Bitte prüfe die Verbindung.']);
+  });
+
   it('asks for nothing in a browser', async () => {
     vi.mocked(Capacitor.isNativePlatform).mockReturnValue(false);
     fetchManifest.mockClear();

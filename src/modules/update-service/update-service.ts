@@ -23,32 +23,34 @@ export class UpdateService {
 
   updateModalIsOpen = false;
 
-  /** A silent check says nothing when there is no update. */
+  /** A silent check says nothing when there is no update, and leaves a failure to its caller. */
   async checkUpdate(silentMode = false): Promise<void> {
     if (!Capacitor.isNativePlatform()) {
       return;
     }
-    const { id, version } = await App.getInfo();
-    const folder = `${this.env.appConfig.downloadsBaseUrl}/${id}`;
-    const platform = Capacitor.getPlatform();
-    const answer = await fetch(`${folder}/${platform}.json`, { cache: 'no-cache' });
-    const manifest = (await answer.json()) as UpdateManifest | null;
-    if (!manifest || compareVersions(manifest.version, version) <= 0) {
-      if (!silentMode) {
-        await this.noUpdate();
+    try {
+      const { id, version } = await App.getInfo();
+      const folder = `${this.env.appConfig.downloadsBaseUrl}/${id}`;
+      const platform = Capacitor.getPlatform();
+      const answer = await fetch(`${folder}/${platform}.json`, { cache: 'no-cache' });
+      const manifest = (await answer.json()) as UpdateManifest | null;
+      if (!manifest || compareVersions(manifest.version, version) <= 0) {
+        if (!silentMode) {
+          await this.noUpdate();
+        }
+      } else if (manifest.method === 'download') {
+        await this.offerDownload(`${folder}/${platform}.install.html?install`);
       }
-    } else if (manifest.method === 'download') {
-      await this.offerDownload(`${folder}/${platform}.install.html?install`);
+    } catch (error) {
+      if (silentMode) {
+        throw error;
+      }
+      await this.showToast('Die Suche nach Updates hat nicht geklappt. Bitte prüfe die Verbindung.');
     }
   }
 
-  async noUpdate(): Promise<void> {
-    const toast = await this.toasts.create({
-      message: 'Kein Update verfügbar.',
-      position: 'bottom',
-      duration: 3000,
-    });
-    await toast.present();
+  noUpdate(): Promise<void> {
+    return this.showToast('Kein Update verfügbar.');
   }
 
   /** Opens the dialog of the live update and waits until it is closed. */
@@ -78,6 +80,11 @@ export class UpdateService {
       buttons: [{ text: 'Download', role: 'confirm', handler: () => void openInAppBrowser(installPage) }],
     });
     void toast.onDidDismiss().then(() => (this.downloadIsOffered = false));
+    await toast.present();
+  }
+
+  private async showToast(message: string): Promise<void> {
+    const toast = await this.toasts.create({ message, position: 'bottom', duration: 3000 });
     await toast.present();
   }
 }
