@@ -21,7 +21,7 @@ import { VrekStatusBubbleComponent } from '../vrek-status-bubble/vrek-status-bub
         @if (iconIstInBearbeitung()) {
           <vrek-status-bubble size="M" status="IN_BEARBEITUNG" />
         }
-        @if (badgeEnabled() && badgeValue()) {
+        @if (badgeEnabled() && (badgeValue() ?? '') !== '') {
           <span class="state {{ badgeStyleClass() }}">{{ badgeValue() }}</span>
         }
       </div>
