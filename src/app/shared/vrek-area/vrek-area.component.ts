@@ -36,7 +36,8 @@ import { Component, EventEmitter, Output, input, linkedSignal } from '@angular/c
     }
     .head {
       display: flex;
-      gap: var(--space-m);
+      flex-wrap: wrap;
+      gap: 0 var(--space-m);
       align-items: baseline;
       justify-content: space-between;
       padding: var(--space-s) var(--space-l);
@@ -45,7 +46,7 @@ import { Component, EventEmitter, Output, input, linkedSignal } from '@angular/c
       font-size: var(--font-s);
     }
     .VREK-Item-Label {
-      min-width: 0;
+      flex: 1 1 7rem;
       overflow-wrap: anywhere;
       font-weight: 600;
     }

@@ -126,6 +126,12 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
   protected readonly collapsiblePanelOpen = signal<'open' | 'closed'>('open');
   protected readonly empty = computed(() => !(this.enableGroup() ? this.groupedItems() : this.items()).length);
 
+  protected readonly canSelectAll = computed(() => this.enableEdit() && !this.enableSingleSelection());
+  protected readonly canFoldGroups = computed(() => this.enableGroup() && this.enableExpandShrinkGroup());
+  protected readonly hasActions = computed(
+    () => this.enableFooterActions() && (this.canSelectAll() || this.canFoldGroups()),
+  );
+
   protected readonly icons = { chevronCollapse, chevronDown, chevronExpand, chevronUp, optionsOutline, refreshOutline };
 
   private readonly searchbar = viewChild(IonSearchbar);
