@@ -39,9 +39,12 @@ export class AuthConfigLoader implements StsConfigLoader {
         logLevel: debug ? LogLevel.Debug : LogLevel.Warn,
         silentRenew: true,
         useRefreshToken: true,
+        // Without it a renewal that overlaps another one can spend the same token twice, which ends the session at servers
+        // that change it with each use, and the one that follows a check with the server waits in vain.
+        useRefreshTokenLock: true,
         renewTimeBeforeTokenExpiresInSeconds: 300,
-        // How often the client looks at the tokens. A look breaks off a renewal that still runs: too often, and none gets
-        // through a slow network. A renewal that reaches its own limit of 20 s would end all later looks.
+        // How often the client looks at the tokens. A look no longer waits for a renewal that still runs; one that reached
+        // its own limit of 20 s would end all later looks.
         tokenRefreshInSeconds: 15,
         triggerAuthorizationResultEvent: true,
         disableRefreshIdTokenAuthTimeValidation: true,
