@@ -4,7 +4,7 @@ import { Store } from '@ngrx/store';
 import { IsAuthenticatedGuard } from '@lumra-app/auth';
 import { IsMandantAusgewaehltGuard } from '@lumra-app/mandant';
 import { LoadingComponent } from './loading/loading.component';
-import { getAktuelleVeranstaltungZuletztGewaehlt } from './operativ/app-state/app.state.reducer';
+import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
 
 const angemeldet = [IsAuthenticatedGuard];
 const angemeldetMitMandant = [IsAuthenticatedGuard, IsMandantAusgewaehltGuard];
@@ -22,7 +22,7 @@ const routes: Routes = [
     path: 'veranstaltung',
     pathMatch: 'full',
     redirectTo: () => {
-      const veranstaltung = inject(Store).selectSignal(getAktuelleVeranstaltungZuletztGewaehlt)();
+      const veranstaltung = inject(Store).selectSignal(getAktuelleVeranstaltung)();
       return veranstaltung
         ? `/veranstaltung/${encodeURIComponent(veranstaltung.veranstaltung_id)}/veranstaltung-home`
         : '/veranstaltung-auswaehlen';
