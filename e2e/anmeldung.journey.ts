@@ -22,11 +22,24 @@ test('a sign-in fails without a connection, then works and ends with the sign-ou
   await expect(command).toBeVisible();
 });
 
-test('a restart with a stored sign-in leads back to the event', async ({ page }) => {
+test('a restart hours later leads back to the event, without a connection after one tap', async ({ page }) => {
   await anmelden(page, 'Petra Lindner', verein);
   await page.getByRole('button', { name: veranstaltung }).click();
   await page.waitForURL(/veranstaltung-home/);
+
+  await page.evaluate(() => {
+    const login = JSON.parse(localStorage['aad-5']);
+    localStorage['aad-5'] = JSON.stringify({ ...login, access_token_expires_at: 1 });
+  });
   await page.goto('/');
+  await expect(page).toHaveURL(/veranstaltung-home/);
+
+  await page.route('**/identity/**', (route) => route.abort());
+  await page.goto('/');
+  const weiter = page.getByRole('button', { name: 'Weiter' });
+  await weiter.waitFor();
+  await page.unroute('**/identity/**');
+  await weiter.click();
   await expect(page).toHaveURL(/veranstaltung-home/);
 });
 

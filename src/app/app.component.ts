@@ -26,17 +26,8 @@ import {
   ticketOutline,
   tvOutline,
 } from 'ionicons/icons';
-import { catchError, of, switchMap } from 'rxjs';
-import { InitAppAction, StartAppAction } from '@lumra-app/appstart/actions';
-import {
-  AuthCheckInProgressAction,
-  AuthLoginAction,
-  AuthLoginErfolgreichAction,
-  AuthLogoutAction,
-  AuthService,
-  getIsLoggedIn,
-  getTokenExpirationDate,
-} from '@lumra-app/auth';
+import { InitAppAction } from '@lumra-app/appstart/actions';
+import { AuthLogoutAction, AuthService, getIsLoggedIn, getTokenExpirationDate } from '@lumra-app/auth';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
 import { NetworkService } from '@lumra-app/providers';
@@ -47,7 +38,7 @@ import { NativeResumeAction } from './native.actions';
 import { NaviOpenAction } from './navi/navi.actions';
 import { getPages } from './navi/navi.reducer';
 import type { NaviPage } from './navi.pages';
-import { getAktuelleVeranstaltungZuletztGewaehlt, getBenutzer } from './operativ/app-state/app.state.reducer';
+import { getAktuelleVeranstaltung, getBenutzer } from './operativ/app-state/app.state.reducer';
 import { StatusBarService } from './status-bar.service';
 
 /** The frame of the app: starts the session, follows the phone's foreground and background, carries the side menu. */
@@ -68,7 +59,7 @@ export class AppComponent {
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
 
   readonly logoHeaderSVG$ = inject(SettingsProvider).getLogoHeaderSVG();
-  readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltungZuletztGewaehlt);
+  readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
   readonly mandant$ = this.store.select(getMandant);
   readonly loggedIn$ = this.store.select(getIsLoggedIn);
   readonly tokenExpirationDate$ = this.store.select(getTokenExpirationDate);
@@ -179,22 +170,7 @@ export class AppComponent {
 
   private initializeApp(): void {
     this.store.dispatch(new InitAppAction());
-    this.authService
-      .checkAuth(this.store)
-      .pipe(
-        switchMap((check) => (check.isAuthenticated ? this.authService.doforceRefreshSession2() : of(check))),
-        catchError(() => of({ isAuthenticated: false })),
-      )
-      .subscribe(({ isAuthenticated }) => {
-        if (isAuthenticated) {
-          this.store.dispatch(new AuthLoginErfolgreichAction(false, this.authService.getTokenExpirationDate()));
-          this.store.dispatch(new StartAppAction());
-        } else {
-          this.store.dispatch(new AuthCheckInProgressAction(false));
-          this.store.dispatch(new AuthLoginAction());
-        }
-      });
-
+    this.authService.startSession();
     if (this.isNative) {
       void this.statusBar
         .followTheme()

@@ -6,7 +6,8 @@ import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cloudOfflineOutline, informationCircleOutline } from 'ionicons/icons';
 import { filter, map } from 'rxjs';
-import { AuthLoginAction, AuthService } from '@lumra-app/auth';
+import { StartAppAction } from '@lumra-app/appstart/actions';
+import { AuthLoginAction, AuthService, getIsLoggedIn } from '@lumra-app/auth';
 import { getBenutzer, getMandant, getMandantStammOptions } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
 import { NetworkService } from '@lumra-app/providers';
@@ -19,7 +20,7 @@ import { getTheme } from '@lumra-app/settings/reducer';
   templateUrl: './loading.component.html',
   styleUrl: './loading.component.scss',
   imports: [AsyncPipe, IonButton, IonContent, IonIcon, IonSpinner, TranslatePipe],
-  host: { '(ionViewDidEnter)': 'viewDidEnter()' },
+  host: { '(ionViewWillEnter)': 'viewWillEnter()', '(ionViewDidEnter)': 'viewDidEnter()' },
 })
 export class LoadingComponent {
   private readonly store = inject(Store);
@@ -27,6 +28,8 @@ export class LoadingComponent {
   private readonly authService = inject(AuthService);
   private readonly settingsProvider = inject(SettingsProvider);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
+
+  private readonly isLoggedIn = this.store.selectSignal(getIsLoggedIn);
 
   readonly networkConnected$ = inject(NetworkService).isOnline();
   readonly isNotAuthenticated$ = this.authService.isAuthenticated$.pipe(
@@ -43,6 +46,13 @@ export class LoadingComponent {
   readonly cloudOfflineOutline = cloudOfflineOutline;
   readonly informationCircleOutline = informationCircleOutline;
 
+  /** At the start nobody is signed in yet: this user has come back, or followed an address that leads nowhere. */
+  viewWillEnter(): void {
+    if (this.isLoggedIn()) {
+      this.weiter();
+    }
+  }
+
   viewDidEnter(): void {
     if (this.authService.hasValidToken()) {
       this.authService.doforceRefreshSession();
@@ -51,6 +61,11 @@ export class LoadingComponent {
 
   login(): void {
     this.store.dispatch(new AuthLoginAction());
+  }
+
+  /** Leads to the tenant and the event of the session. */
+  weiter(): void {
+    this.store.dispatch(new StartAppAction());
   }
 
   openMandantWechseln(): void {

@@ -19,7 +19,13 @@ import texts from '../../assets/i18n/de.json';
 import { LoginPage } from './login.page';
 
 describe('LoginPage', () => {
-  const auth = { loginInProgress$: new BehaviorSubject(false), logoffLocal: vi.fn(), doLogin: vi.fn() };
+  const auth = {
+    loginInProgress$: new BehaviorSubject(false),
+    hasStoredLogin: vi.fn(),
+    startSession: vi.fn(),
+    logoffLocal: vi.fn(),
+    doLogin: vi.fn(),
+  };
   const settings = {
     getThemeDefault: () => of(defaultSettings),
     getActiveTheme: () => of(defaultSettings),
@@ -49,7 +55,10 @@ describe('LoginPage', () => {
     return { store, page, buttons, names: buttons.map(({ textContent }) => textContent.trim()) };
   }
 
-  beforeEach(() => vi.clearAllMocks());
+  beforeEach(() => {
+    vi.clearAllMocks();
+    auth.hasStoredLogin.mockReturnValue(of(false));
+  });
 
   it('waits for the user, then forgets an older sign-in and lets the account be chosen', async () => {
     const { store, buttons, names, page } = await enter();
@@ -72,6 +81,15 @@ describe('LoginPage', () => {
     const { page, names } = await enter(new AuthLoginFehlgeschlagenAction('{"status":0}'));
     expect(page.querySelector('[role=alert]')!.textContent.trim()).toBe(texts.login.fehler);
     expect(names).toEqual(['Anmelden']);
+  });
+
+  it('goes on with a login that could not be checked without a connection', async () => {
+    auth.hasStoredLogin.mockReturnValue(of(true));
+    const { buttons, names } = await enter(new AuthLoginFehlgeschlagenAction('{"status":0}'));
+    expect(names).toEqual(['Weiter', 'Neu anmelden']);
+    buttons[0].click();
+    expect(auth.startSession).toHaveBeenCalledOnce();
+    expect(auth.logoffLocal).not.toHaveBeenCalled();
   });
 
   it('offers a signed-in user the way on and the sign-out', async () => {

@@ -10,9 +10,9 @@ import { SettingsProvider } from '@lumra-app/settings';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { alertCircle, logInOutline } from 'ionicons/icons';
-import { map } from 'rxjs';
+import { map, of, switchMap } from 'rxjs';
 
-/** Starts the sign-in, and only when the user asks for it. */
+/** Starts the sign-in or goes on with a stored one, and only when the user asks for it. */
 @Component({
   selector: 'app-login',
   templateUrl: './login.page.html',
@@ -30,6 +30,10 @@ export class LoginPage {
   protected readonly logoSVG$ = this.settings.getLogoSVG();
   protected readonly loginBackground$ = this.settings.getLoginBackground();
   protected readonly error$ = this.store.select(getAuthError);
+  /** A login that could not be checked for want of a connection. */
+  protected readonly storedLogin$ = this.error$.pipe(
+    switchMap((error) => (error ? this.auth.hasStoredLogin() : of(false))),
+  );
   protected readonly checkProgress$ = this.store.select(getCheckInProgress);
   protected readonly loggedIn$ = this.store.select(getIsLoggedIn);
   protected readonly loginInProgress$ = this.auth.loginInProgress$;
@@ -47,6 +51,10 @@ export class LoginPage {
 
   ionViewDidEnter(): void {
     document.getElementById('app-loading-message')?.style.setProperty('display', 'none');
+  }
+
+  weiter(): void {
+    this.auth.startSession();
   }
 
   login(): void {

@@ -4,8 +4,14 @@ import { Browser } from '@capacitor/browser';
 import { AppResetAction, StartAppAction } from '@lumra-app/appstart/actions';
 import { Store, StoreModule } from '@ngrx/store';
 import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
-import { BehaviorSubject, Subject, of, throwError } from 'rxjs';
-import { AuthLoginAction, AuthLoginErfolgreichAction, AuthLogoutErfolgreichAction } from './auth.actions';
+import { BehaviorSubject, ReplaySubject, Subject, of, throwError } from 'rxjs';
+import {
+  AuthCheckInProgressAction,
+  AuthLoginAction,
+  AuthLoginErfolgreichAction,
+  AuthLoginFehlgeschlagenAction,
+  AuthLogoutErfolgreichAction,
+} from './auth.actions';
 import { getAuthState, reducers } from './auth.reducer';
 import { MyAuthOptions } from './auth.variables';
 import { MobileAuthService } from './mobile-auth.service';
@@ -134,6 +140,24 @@ describe('MobileAuthService', () => {
       expect(dispatch.mock.calls).toEqual([[new AuthLoginErfolgreichAction(false, EXPIRY)]]);
     });
 
+    it('that could not be checked at the start is still there', () => {
+      service.startSession();
+      expect(state().checkInProgress).toBe(true);
+      fail();
+      expect(state()).toMatchObject({ isLoggedIn: false, checkInProgress: false, error: expect.stringMatching(/./) });
+
+      result = new ReplaySubject();
+      const dispatch = vi.spyOn(store, 'dispatch');
+      service.startSession();
+      report(true);
+      finish(true);
+      expect(dispatch.mock.calls.flat()).toEqual([
+        new AuthCheckInProgressAction(true),
+        new AuthLoginErfolgreichAction(false, EXPIRY),
+        new StartAppAction(),
+      ]);
+    });
+
     it('stays ended when a late report follows a sign-out', () => {
       store.dispatch(new AuthLoginErfolgreichAction(false, null));
       store.dispatch(new AppResetAction());
@@ -190,8 +214,24 @@ describe('MobileAuthService', () => {
       () => finish(true),
       [new AuthLoginErfolgreichAction(false, null), new StartAppAction()],
     ],
-    ['with a refusal', CALLBACK, TOKEN, () => finish(false), [new AuthLoginAction()]],
-    ['that cannot be completed', CALLBACK, TOKEN, fail, [new AuthLoginAction()]],
+    [
+      'with a refusal',
+      CALLBACK,
+      TOKEN,
+      () => finish(false),
+      [new AuthCheckInProgressAction(false), new AuthLoginAction()],
+    ],
+    [
+      'that cannot be completed',
+      CALLBACK,
+      TOKEN,
+      fail,
+      [
+        new AuthCheckInProgressAction(false),
+        new AuthLoginAction(),
+        new AuthLoginFehlgeschlagenAction('{"message":"Error: offline"}'),
+      ],
+    ],
   ])('is opened through an address %s', (_, url, accessToken, reach, actions) => {
     token = accessToken;
     const dispatch = vi.spyOn(store, 'dispatch');

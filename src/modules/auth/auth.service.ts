@@ -1,8 +1,14 @@
 import { Signal } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
-import { BehaviorSubject, Observable, filter, finalize, map, switchMap, tap } from 'rxjs';
-import { AuthCheckInProgressAction, AuthLoginErfolgreichAction, AuthLoginFehlgeschlagenAction } from './auth.actions';
+import { StartAppAction } from '@lumra-app/appstart/actions';
+import { BehaviorSubject, Observable, catchError, filter, finalize, map, of, switchMap, tap } from 'rxjs';
+import {
+  AuthCheckInProgressAction,
+  AuthLoginAction,
+  AuthLoginErfolgreichAction,
+  AuthLoginFehlgeschlagenAction,
+} from './auth.actions';
 import { AuthState, getAuthState } from './auth.reducer';
 import { TokenUtil } from './token-util';
 
@@ -40,7 +46,8 @@ export abstract class AuthService {
       .subscribe((token) => {
         this.token = token;
         // Only a failure leaves an error in the slice: the session that seemed lost goes on.
-        if (this.authState().error) {
+        const { error, checkInProgress } = this.authState();
+        if (error && !checkInProgress) {
           store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
         }
       });
@@ -85,6 +92,20 @@ export abstract class AuthService {
     this.inProgress.next(this.running.size > 0);
   }
 
+  /** Goes on with the stored login, if there is one and it is still good. */
+  startSession(): void {
+    this.openSession(
+      this.checkAuth(this.store).pipe(
+        switchMap((check) => (check.isAuthenticated ? this.doforceRefreshSession2() : of(check))),
+      ),
+    );
+  }
+
+  /** Whether there is a login to go on with once the server can be reached. */
+  hasStoredLogin(): Observable<boolean> {
+    return this.oidc.getRefreshToken().pipe(map(Boolean));
+  }
+
   checkAuth(store: Store | null): Observable<LoginResponse> {
     store?.dispatch(new AuthCheckInProgressAction(true));
     return this.track('checkAuth', this.checkSession());
@@ -111,6 +132,24 @@ export abstract class AuthService {
 
   logoffLocal(): void {
     this.oidc.logoffLocal();
+  }
+
+  /** Ends at work or on the login screen, which tells of a failure but not of there being no login. */
+  protected openSession(login: Observable<Pick<LoginResponse, 'isAuthenticated' | 'errorMessage'>>): void {
+    login
+      .pipe(catchError((error) => of({ isAuthenticated: false, errorMessage: String(error) })))
+      .subscribe(({ isAuthenticated, errorMessage }) => {
+        if (isAuthenticated) {
+          this.store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
+          this.store.dispatch(new StartAppAction());
+          return;
+        }
+        this.store.dispatch(new AuthCheckInProgressAction(false));
+        this.store.dispatch(new AuthLoginAction());
+        if (errorMessage) {
+          this.store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify({ message: errorMessage })));
+        }
+      });
   }
 
   /** Holds the in-progress flag up until the operation ends, whichever way. */

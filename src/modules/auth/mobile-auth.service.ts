@@ -2,9 +2,7 @@ import { App } from '@capacitor/app';
 import { Browser } from '@capacitor/browser';
 import { Store } from '@ngrx/store';
 import { OidcSecurityService } from 'angular-auth-oidc-client';
-import { StartAppAction } from '@lumra-app/appstart/actions';
-import { catchError, finalize, map, of } from 'rxjs';
-import { AuthLoginAction, AuthLoginErfolgreichAction } from './auth.actions';
+import { catchError, finalize } from 'rxjs';
 import { AuthService, CustomParams } from './auth.service';
 import { MyAuthOptions } from './auth.variables';
 
@@ -43,19 +41,7 @@ export class MobileAuthService extends AuthService {
     Browser.close().catch(() => undefined);
     const completion = this.track('AppUrlOpen Handler', this.oidc.checkAuth(url));
     this.setInProgress(false, 'doLogin');
-    completion
-      .pipe(
-        map(({ isAuthenticated }) => isAuthenticated),
-        catchError(() => of(false)),
-      )
-      .subscribe((isAuthenticated) => {
-        if (isAuthenticated) {
-          this.store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
-          this.store.dispatch(new StartAppAction());
-        } else {
-          this.store.dispatch(new AuthLoginAction());
-        }
-      });
+    this.openSession(completion);
   }
 
   private openBrowser(url: string): void {
