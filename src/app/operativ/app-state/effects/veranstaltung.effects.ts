@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { filter, map, mergeMap } from 'rxjs';
+import { filter, map, merge, mergeMap } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
 import {
   GetVeranstaltungDeckblattAction,
@@ -17,20 +17,16 @@ export class VeranstaltungEffects {
   private readonly anlass = inject(VeranstaltungAnlass);
   private readonly authService = inject(AuthService);
 
-  readonly veranstaltungGewaehlt$ = createEffect(() =>
-    this.anlass.gewaehlt$.pipe(
+  readonly veranstaltungLaden$ = createEffect(() =>
+    merge(
+      this.anlass.gewaehlt$,
+      this.anlass.aktion(PAGE_DATEN_LADEN).pipe(filter(() => this.authService.hasValidToken())),
+    ).pipe(
       mergeMap((id) => [new GetVeranstaltungDeckblattAction(id), new GetVeranstaltungMitteilungBerechtigungAction(id)]),
     ),
   );
 
-  readonly veranstaltungNeuLaden$ = createEffect(() =>
-    this.anlass.aktion(PAGE_DATEN_LADEN).pipe(
-      filter(() => this.authService.hasValidToken()),
-      mergeMap((id) => [new GetVeranstaltungDeckblattAction(id), new GetVeranstaltungMitteilungBerechtigungAction(id)]),
-    ),
-  );
-
-  readonly aktuelleNeuLaden$ = createEffect(() =>
+  readonly aktuelleLaden$ = createEffect(() =>
     this.actions$.pipe(
       ofType(PAGE_DATEN_LADEN),
       filter(() => this.authService.hasValidToken()),
