@@ -193,7 +193,7 @@ export class AppComponent {
   /** Only on a fast network: nobody asked for it. */
   private async updateSilently(): Promise<void> {
     try {
-      if (await this.networkService.isNetworkFast()) {
+      if (this.networkService.isNetworkFast()) {
         await (await this.updateService()).checkUpdate(true);
       }
     } catch (error) {

@@ -6,3 +6,10 @@ export function parseUtc(text: string | null | undefined): Date | null {
   const date = new Date(/[zZ]$|[+-]\d\d:?\d\d$/.test(text) ? text : `${text}Z`);
   return isNaN(date.getTime()) ? null : date;
 }
+
+/** What shared components take as a point in time; a text is one of the server. */
+export type Moment = Date | string | number | null | undefined;
+
+export function toDate(moment: Moment): Date | null {
+  return typeof moment === 'string' ? parseUtc(moment) : moment == null ? null : new Date(moment);
+}

@@ -5,6 +5,7 @@ import { Store } from '@ngrx/store';
 import { checkmarkCircle, closeCircle } from 'ionicons/icons';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { parseUtc } from 'vrek/utc';
 import {
   BenutzerNutzungsBedingungenLadenUiAction,
   NutzungsbedingungenSendenAction,
@@ -36,6 +37,7 @@ export class NutzungsbedingungenPage {
   readonly commandErfolgreich$ = this.store.select(getNutzerbedingungenCommandErfolgreich);
   readonly commandFehler$ = this.store.select(getNutzerbedingungenCommandFehler);
   readonly akzeptiert$ = this.store.select(getNutzungsbedingungenAkzeptiert);
+  readonly parseUtc = parseUtc;
   readonly checkmarkCircle = checkmarkCircle;
   readonly closeCircle = closeCircle;
 

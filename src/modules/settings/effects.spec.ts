@@ -15,7 +15,7 @@ import { defaultSettings, ThemeList, ThemeSettings } from './model';
 import { getTheme } from './reducer';
 import { SettingsModule } from './settings.module';
 import { SettingsProvider } from './settings.provider';
-import { localstorageKeyAppId, localstorageKeyThemeSettings } from './storage-keys';
+import { localstorageKeyAppId, localstorageKeyThemeSettings, localstorageKeyThemesUserSettings } from './storage-keys';
 
 const store = 'https://files.example/themes';
 
@@ -105,11 +105,17 @@ describe('SettingsEffects', () => {
 
   it.each<[string, ThemeSettings[], string]>([
     ['the stored variant', [variant('theme-a', { isDefault: true }), variant('theme-stored')], 'theme-stored'],
+    [
+      'else what the user chose for the club',
+      [variant('theme-a', { isDefault: true }), variant('theme-chosen', { clubNameShort: 'OST' })],
+      'theme-chosen',
+    ],
     ['else the first default', [variant('theme-a'), variant('theme-b', { isDefault: true })], 'theme-b'],
     ['else the first variant', [variant('theme-a'), variant('theme-b')], 'theme-a'],
     ['the former class while a list has no variant', [], 'theme-lumra-hell'],
   ])('takes %s', async (_, names, expected) => {
     localStorage.setItem(localstorageKeyThemeSettings, JSON.stringify(variant('theme-stored')));
+    localStorage.setItem(localstorageKeyThemesUserSettings, '{"OST":"theme-chosen"}');
     setTenant('t1');
     await load('t1', { ...list, names });
     expect(document.body.className).toBe(expected);

@@ -39,6 +39,7 @@ import {
   localstorageKeySettingsPrefix,
   localstorageKeyThemes,
   localstorageKeyThemeSettings,
+  localstorageKeyThemesUserSettings,
   themeFileKey,
 } from './storage-keys';
 
@@ -162,8 +163,12 @@ export class SettingsEffects {
     const files = themes.files ?? [];
     const names = themes.names ?? [];
     const active = readStored<ThemeSettings>(localstorageKeyThemeSettings);
+    const choices = readStored<Record<string, string>>(localstorageKeyThemesUserSettings) ?? {};
     const theme =
-      names.find(({ value }) => value === active?.value) ?? names.find(({ isDefault }) => isDefault) ?? names[0];
+      names.find(({ value }) => value === active?.value) ??
+      names.find(({ clubNameShort, value }) => value === choices[clubNameShort]) ??
+      names.find(({ isDefault }) => isDefault) ??
+      names[0];
 
     const all = [
       ...files.map((file) => new GetFileAction(themeId, file, file, false, true, true)),

@@ -1,8 +1,7 @@
 import { DatePipe } from '@angular/common';
 import { Component, input } from '@angular/core';
+import { toDate } from 'vrek/utc';
 import { TextInput } from '../core/inputs';
-
-type DateInput = Date | string | number | null | undefined;
 
 /** The face of the control that leads to the choice of the event. */
 @Component({
@@ -65,8 +64,8 @@ type DateInput = Date | string | number | null | undefined;
   `,
 })
 export class EventSelectionButtonComponent {
-  readonly timeRow1 = input<DateInput>(null);
-  readonly timeRow2 = input<DateInput>(null);
+  readonly timeRow1 = input(null, { transform: toDate });
+  readonly timeRow2 = input(null, { transform: toDate });
   readonly eventRow1 = input<TextInput>(null);
   readonly eventRow2 = input<TextInput>(null);
   readonly hasEvent = input<boolean | null>(true);

@@ -1,6 +1,5 @@
 import { Component, EventEmitter, OnDestroy, OnInit, Output, input, signal } from '@angular/core';
-
-type Moment = Date | string | number | null | undefined;
+import { type Moment, toDate } from 'vrek/utc';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -91,5 +90,5 @@ export class CountdownTimerComponent implements OnInit, OnDestroy {
 }
 
 function toTime(moment: Moment): number {
-  return moment === null || moment === undefined ? NaN : new Date(moment).getTime();
+  return toDate(moment)?.getTime() ?? NaN;
 }
