@@ -37,7 +37,8 @@ export class StatusBarService {
     } else if (this.darkScheme.matches) {
       await StatusBar.setStyle({ style: Style.Dark });
       await StatusBar.setOverlaysWebView({ overlay: false });
-      await StatusBar.setBackgroundColor({ color: theme.statusBarBackgroundColorByHex ?? 'black' });
+      // The phone never answers a colour's name.
+      await StatusBar.setBackgroundColor({ color: theme.statusBarBackgroundColorByHex ?? '#000000' });
     } else {
       await StatusBar.setStyle({ style: Style.Dark });
       await StatusBar.setOverlaysWebView({ overlay: true });

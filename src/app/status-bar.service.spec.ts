@@ -1,0 +1,63 @@
+import { TestBed } from '@angular/core/testing';
+import { Capacitor } from '@capacitor/core';
+import { StatusBar } from '@capacitor/status-bar';
+import { SettingsProvider, ThemeSettings } from '@lumra-app/settings';
+import { BehaviorSubject } from 'rxjs';
+import { StatusBarService } from './status-bar.service';
+
+vi.mock('@capacitor/status-bar', () => ({
+  StatusBar: { setStyle: vi.fn(), setOverlaysWebView: vi.fn(), setBackgroundColor: vi.fn() },
+  Style: { Dark: 'DARK', Default: 'DEFAULT' },
+}));
+
+const hell = { statusBarDarkText: true } as ThemeSettings;
+const dunkel = { statusBarDarkText: false } as ThemeSettings;
+
+describe('StatusBarService', () => {
+  const scheme = Object.assign(new EventTarget(), { matches: false });
+  const theme = new BehaviorSubject(dunkel);
+
+  /** The style, overlay and colour that the phone was told last. */
+  const shown = () =>
+    [StatusBar.setStyle, StatusBar.setOverlaysWebView, StatusBar.setBackgroundColor].map((call) => {
+      const options = vi.mocked<(options: object) => unknown>(call as never).mock.lastCall?.[0];
+      return options && Object.values(options)[0];
+    });
+  const switchScheme = (dark: boolean) => {
+    scheme.matches = dark;
+    scheme.dispatchEvent(new Event('change'));
+  };
+
+  async function follow(platform: string) {
+    vi.clearAllMocks();
+    vi.spyOn(Capacitor, 'getPlatform').mockReturnValue(platform);
+    vi.stubGlobal('matchMedia', () => scheme);
+    scheme.matches = false;
+    theme.next(dunkel);
+    TestBed.configureTestingModule({
+      providers: [{ provide: SettingsProvider, useValue: { getActiveTheme: () => theme } }],
+    });
+    await TestBed.inject(StatusBarService).followTheme();
+  }
+
+  afterEach(() => vi.unstubAllGlobals());
+
+  it('stays readable on an iPhone through changes of theme and appearance', async () => {
+    await follow('ios');
+    expect(shown()).toEqual(['DARK', true, undefined]);
+    theme.next(hell);
+    await vi.waitFor(() => expect(shown()).toEqual(['DEFAULT', true, undefined]));
+    switchScheme(true);
+    await vi.waitFor(() => expect(shown()).toEqual(['DARK', false, '#000000']));
+    theme.next(dunkel);
+    await vi.waitFor(() => expect(shown()).toEqual(['DARK', true, '#000000']));
+  });
+
+  it('has light text again on Android after a theme with dark text', async () => {
+    await follow('android');
+    theme.next(hell);
+    await vi.waitFor(() => expect(shown()).toEqual(['DEFAULT', true, undefined]));
+    theme.next(dunkel);
+    await vi.waitFor(() => expect(shown()).toEqual(['DARK', true, undefined]));
+  });
+});
