@@ -60,9 +60,10 @@ const slideOptionen: SwiperOptions = {
   spaceBetween: 50,
   centeredSlides: true,
   pagination: { clickable: true, dynamicBullets: true },
-  scrollbar: { draggable: true },
+  scrollbar: { draggable: true, dragSize: 48 },
   navigation: true,
-  zoom: { minRatio: 1, maxRatio: 3 },
+  // Two taps in a row are a task opened with cold fingers, not a wish to enlarge.
+  zoom: { minRatio: 1, maxRatio: 3, toggle: false },
   observer: true,
   observeParents: true,
   observeSlideChildren: true,
