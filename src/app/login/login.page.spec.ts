@@ -21,7 +21,7 @@ import { LoginPage } from './login.page';
 describe('LoginPage', () => {
   const auth = {
     loginInProgress$: new BehaviorSubject(false),
-    hasStoredLogin: vi.fn(),
+    hasStoredLogin$: of(false),
     startSession: vi.fn(),
     logoffLocal: vi.fn(),
     doLogin: vi.fn(),
@@ -57,7 +57,7 @@ describe('LoginPage', () => {
 
   beforeEach(() => {
     vi.clearAllMocks();
-    auth.hasStoredLogin.mockReturnValue(of(false));
+    auth.hasStoredLogin$ = of(false);
   });
 
   it('waits for the user, then forgets an older sign-in and lets the account be chosen', async () => {
@@ -84,7 +84,7 @@ describe('LoginPage', () => {
   });
 
   it('goes on with a login that could not be checked without a connection', async () => {
-    auth.hasStoredLogin.mockReturnValue(of(true));
+    auth.hasStoredLogin$ = of(true);
     const { buttons, names } = await enter(new AuthLoginFehlgeschlagenAction('{"status":0}'));
     expect(names).toEqual(['Weiter', 'Neu anmelden']);
     buttons[0].click();

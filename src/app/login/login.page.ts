@@ -10,7 +10,7 @@ import { SettingsProvider } from '@lumra-app/settings';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { alertCircle, logInOutline } from 'ionicons/icons';
-import { map, of, switchMap } from 'rxjs';
+import { map } from 'rxjs';
 
 /** Starts the sign-in or goes on with a stored one, and only when the user asks for it. */
 @Component({
@@ -30,10 +30,7 @@ export class LoginPage {
   protected readonly logoSVG$ = this.settings.getLogoSVG();
   protected readonly loginBackground$ = this.settings.getLoginBackground();
   protected readonly error$ = this.store.select(getAuthError);
-  /** A login that could not be checked for want of a connection. */
-  protected readonly storedLogin$ = this.error$.pipe(
-    switchMap((error) => (error ? this.auth.hasStoredLogin() : of(false))),
-  );
+  protected readonly hasStoredLogin$ = this.auth.hasStoredLogin$;
   protected readonly checkProgress$ = this.store.select(getCheckInProgress);
   protected readonly loggedIn$ = this.store.select(getIsLoggedIn);
   protected readonly loginInProgress$ = this.auth.loginInProgress$;

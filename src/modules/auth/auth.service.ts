@@ -102,8 +102,11 @@ export abstract class AuthService {
   }
 
   /** Whether there is a login to go on with once the server can be reached. */
-  hasStoredLogin(): Observable<boolean> {
-    return this.oidc.getRefreshToken().pipe(map(Boolean));
+  get hasStoredLogin$(): Observable<boolean> {
+    return this.oidc.isAuthenticated$.pipe(
+      switchMap(() => this.oidc.getRefreshToken()),
+      map(Boolean),
+    );
   }
 
   checkAuth(store: Store | null): Observable<LoginResponse> {
