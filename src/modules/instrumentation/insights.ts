@@ -60,7 +60,9 @@ export class InsightsErrorHandler implements ErrorHandler {
   private readonly consoleHandler = new ErrorHandler();
 
   handleError(error: unknown): void {
-    this.insights.trackException(error instanceof Error ? error : new Error(String(error)));
+    // A failed request is no Error, and telemetry would take the server's answer for one.
+    const { message = String(error) } = (error ?? {}) as Partial<Error>;
+    this.insights.trackException(error instanceof Error ? error : new Error(message));
     this.consoleHandler.handleError(error);
   }
 }
