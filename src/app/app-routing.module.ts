@@ -17,6 +17,9 @@ const folgt = (path: string, titel: string) => ({
   data: { titel },
 });
 
+/** On its way from the start: who is not signed in sees it first, and it is small. */
+const loginModule = import('./login/login.module');
+
 const routes: Routes = [
   {
     path: 'veranstaltung',
@@ -103,7 +106,7 @@ const routes: Routes = [
   },
   {
     path: 'login',
-    loadChildren: () => import('./login/login.module').then((m) => m.LoginPageModule),
+    loadChildren: () => loginModule.then((m) => m.LoginPageModule),
   },
   { path: '', pathMatch: 'full', component: LoadingComponent },
   { path: '**', redirectTo: '' },

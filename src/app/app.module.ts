@@ -1,13 +1,13 @@
 import { registerLocaleData } from '@angular/common';
 import { HttpClient } from '@angular/common/http';
 import localeDe from '@angular/common/locales/de';
-import { NgModule } from '@angular/core';
+import { inject, NgModule, provideAppInitializer } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy, provideIonicAngular } from '@ionic/angular';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
+import { provideTranslateService, TranslateLoader, TranslateService } from '@ngx-translate/core';
 import { AuthModule, AuthTypes } from '@lumra-app/auth';
 import { ClientsModule } from '@lumra-app/clients';
 import { BenutzerverwaltungRegistrierePushNotificationEffects } from '@lumra-app/clients/benutzerverwaltung';
@@ -87,6 +87,8 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       fallbackLang: 'de',
       loader: { provide: TranslateLoader, useFactory: HttpLoaderFactory, deps: [HttpClient] },
     }),
+    // The texts are asked for at once, not only when the first screen wants one.
+    provideAppInitializer(() => void inject(TranslateService)),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
   ],
   bootstrap: [AppComponent],
