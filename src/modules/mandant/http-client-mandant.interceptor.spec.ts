@@ -49,4 +49,24 @@ describe('HttpClientMandantInterceptor', () => {
     expect(request.headers.get('MandantId')).toBe(mandantId);
     expect(request.params.get('von')).toBe(api);
   });
+
+  it('drops what was read for a tenant that the user has left, but tells how a command went', () => {
+    const store = TestBed.inject(Store);
+    const http = TestBed.inject(HttpClient);
+    const server = TestBed.inject(HttpTestingController);
+    const answered = vi.fn();
+    store.dispatch(new MandantSetzenAction({ mandant_id: 'ost', beschreibung: 'SV Ostwind' }));
+    http.get(`${api}/api/query/x`).subscribe(answered);
+    http.get(`${api}/api/mandanten/meine`).subscribe(answered);
+    http.post(`${api}/api/command/x`, {}).subscribe(answered);
+
+    store.dispatch(new MandantSetzenAction({ mandant_id: 'ost', beschreibung: 'SV Ostwind' }));
+    const read = server.expectOne(`${api}/api/query/x`);
+    expect(read.cancelled).toBe(false);
+    store.dispatch(new MandantSetzenAction({ mandant_id: 'see', beschreibung: 'Seeblick Arena' }));
+    expect(read.cancelled).toBe(true);
+    server.expectOne(`${api}/api/mandanten/meine`).flush('Mandanten');
+    server.expectOne(`${api}/api/command/x`).flush('erledigt');
+    expect(answered.mock.calls).toEqual([['Mandanten'], ['erledigt']]);
+  });
 });

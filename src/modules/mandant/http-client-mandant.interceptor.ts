@@ -1,18 +1,23 @@
 import { HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Store } from '@ngrx/store';
-import { Observable } from 'rxjs';
+import { filter, Observable, takeUntil } from 'rxjs';
 import { signInHost } from '@lumra-app/auth';
 import { environment } from 'environments/environment';
-import { getInterceptorInfos } from './reducer';
+import { getInterceptorInfos, getMandant } from './reducer';
 import { API_URL } from './variables';
 
 /** These answer for the user, not for a tenant: only the stage's own server knows them. */
 const excludedUrls = ['/account/login2', '/mandanten/meine'];
 
+function isExcluded(request: HttpRequest<unknown>): boolean {
+  return excludedUrls.some((url) => request.url.endsWith(url));
+}
+
 @Injectable()
 export class HttpClientMandantInterceptor implements HttpInterceptor {
-  private readonly infos = inject(Store).selectSignal(getInterceptorInfos);
+  private readonly store = inject(Store);
+  private readonly infos = this.store.selectSignal(getInterceptorInfos);
   private readonly apiUrl = inject(API_URL);
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
@@ -21,13 +26,17 @@ export class HttpClientMandantInterceptor implements HttpInterceptor {
       return next.handle(request);
     }
     const { mandant, mandantCustomUrlOptions } = this.infos();
-    if (mandant) {
-      request = this.addMandant(request, mandant.mandant_id);
+    if (!mandant) {
+      return next.handle(request);
     }
+    const isRead = request.method === 'GET' && request.url.startsWith(this.apiUrl) && !isExcluded(request);
+    request = this.addMandant(request, mandant.mandant_id);
     if (mandantCustomUrlOptions?.api_url) {
       request = this.changeBaseUrl(request, mandantCustomUrlOptions.api_url);
     }
-    return next.handle(request);
+    const answer$ = next.handle(request);
+    // A late answer would pass for the next tenant's data, and the browser holds up the same question until it is there.
+    return isRead ? answer$.pipe(takeUntil(this.leaves(mandant.mandant_id))) : answer$;
   }
 
   addMandant(request: HttpRequest<unknown>, mandantId: string): HttpRequest<unknown> {
@@ -35,8 +44,11 @@ export class HttpClientMandantInterceptor implements HttpInterceptor {
   }
 
   changeBaseUrl(request: HttpRequest<unknown>, baseUrl: string): HttpRequest<unknown> {
-    return excludedUrls.some((url) => request.url.endsWith(url))
-      ? request
-      : request.clone({ url: request.url.replace(this.apiUrl, () => baseUrl) });
+    return isExcluded(request) ? request : request.clone({ url: request.url.replace(this.apiUrl, () => baseUrl) });
+  }
+
+  /** The user chooses another tenant or signs out. */
+  private leaves(mandantId: string): Observable<unknown> {
+    return this.store.select(getMandant).pipe(filter((mandant) => mandant?.mandant_id !== mandantId));
   }
 }
