@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { NotificationService } from '@lumra-app/providers';
 import { environment } from 'environments/environment';
 import { TokenDisable } from './auth.constants';
-import { Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
+import { IdentityServerInterceptor, Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
 import { AuthService } from './auth.service';
 
 const API = 'https://api.example/api/query/aufgaben';
@@ -28,6 +28,7 @@ describe('auth interceptors', () => {
         provideHttpClientTesting(),
         { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
         { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
+        { provide: HTTP_INTERCEPTORS, useClass: IdentityServerInterceptor, multi: true },
         { provide: AuthService, useValue: auth },
         { provide: NotificationService, useValue: notifications },
       ],
@@ -66,5 +67,16 @@ describe('auth interceptors', () => {
     expect(auth.doLogin).toHaveBeenCalledTimes(signIns);
     expect(notifications.showError).toHaveBeenCalledTimes(signIns);
     expect(failed).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ status }));
+  });
+
+  it.each([
+    ['a refusal', 400, 400],
+    ['trouble', 503, 0],
+  ])('the identity client hears of %s of its server as such', (_, status, heard) => {
+    const url = `${environment.azureAd.signInHost}/common/v2.0/token`;
+    const failed = vi.fn();
+    http.post(url, {}).subscribe({ error: failed });
+    server.expectOne(url).flush(null, { status, statusText: 'failed' });
+    expect(failed.mock.lastCall![0].status).toBe(heard);
   });
 });

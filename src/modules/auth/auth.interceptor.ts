@@ -2,7 +2,7 @@ import { HttpErrorResponse, HttpEvent, HttpHandler, HttpInterceptor, HttpRequest
 import { Injectable, inject } from '@angular/core';
 import { NotificationService } from '@lumra-app/providers';
 import { environment } from 'environments/environment';
-import { Observable, tap } from 'rxjs';
+import { Observable, catchError, tap, throwError } from 'rxjs';
 import { TokenDisable } from './auth.constants';
 import { AuthService } from './auth.service';
 import { signInHost } from './auth.variables';
@@ -67,5 +67,27 @@ export class Login401Interceptor implements HttpInterceptor {
       'Die Anmeldung wird aufgrund einer technischen Unterbrechung erneut durchgeführt. Bitte die Daten auf der aktuellen Seite erneut laden.',
     );
     this.auth.doLogin(false, null);
+  }
+}
+
+/**
+ * The identity client forgets the login when the server refuses to renew it, and takes each bad answer for a refusal.
+ * A server in trouble refuses nothing: for the client it is out of reach, so that it tries again.
+ */
+@Injectable()
+export class IdentityServerInterceptor implements HttpInterceptor {
+  intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    if (!request.url.startsWith(signInHost(environment.azureAd))) {
+      return next.handle(request);
+    }
+    return next.handle(request).pipe(
+      catchError((error: HttpErrorResponse) => {
+        const { status, url } = error;
+        const inTrouble = status === 429 || status >= 500;
+        return throwError(() =>
+          inTrouble ? new HttpErrorResponse({ status: 0, url: url ?? undefined, error }) : error,
+        );
+      }),
+    );
   }
 }

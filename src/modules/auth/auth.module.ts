@@ -13,7 +13,7 @@ import {
 } from 'angular-auth-oidc-client';
 import { AuthConfigLoader } from './auth-config.loader';
 import { authFactory } from './auth.factory';
-import { Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
+import { IdentityServerInterceptor, Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
 import { IsAuthenticatedGuard } from './auth.isAuthenticatedGuard';
 import { LogGuard } from './auth.logGuard';
 import { reducers } from './auth.reducer';
@@ -41,6 +41,7 @@ export function provideMyAuthOptions(config?: MyAuthOptions | null): MyAuthOptio
   providers: [
     { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: IdentityServerInterceptor, multi: true },
     IsAuthenticatedGuard,
     LogGuard,
   ],

@@ -226,11 +226,7 @@ describe('MobileAuthService', () => {
       CALLBACK,
       TOKEN,
       fail,
-      [
-        new AuthCheckInProgressAction(false),
-        new AuthLoginAction(),
-        new AuthLoginFehlgeschlagenAction('{"message":"Error: offline"}'),
-      ],
+      [new AuthCheckInProgressAction(false), new AuthLoginAction(), new AuthLoginFehlgeschlagenAction('{}')],
     ],
   ])('is opened through an address %s', (_, url, accessToken, reach, actions) => {
     token = accessToken;

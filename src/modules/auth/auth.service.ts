@@ -140,7 +140,7 @@ export abstract class AuthService {
   /** Ends at work or on the login screen, which tells of a failure but not of there being no login. */
   protected openSession(login: Observable<Pick<LoginResponse, 'isAuthenticated' | 'errorMessage'>>): void {
     login
-      .pipe(catchError((error) => of({ isAuthenticated: false, errorMessage: String(error) })))
+      .pipe(catchError((errorMessage) => of({ isAuthenticated: false, errorMessage })))
       .subscribe(({ isAuthenticated, errorMessage }) => {
         if (isAuthenticated) {
           this.store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
@@ -150,7 +150,7 @@ export abstract class AuthService {
         this.store.dispatch(new AuthCheckInProgressAction(false));
         this.store.dispatch(new AuthLoginAction());
         if (errorMessage) {
-          this.store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify({ message: errorMessage })));
+          this.store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify(errorMessage)));
         }
       });
   }
