@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular';
-import { closeOutline } from 'ionicons/icons';
+import { close } from 'ionicons/icons';
 
 export interface Befehl {
   text: string;
@@ -8,7 +8,7 @@ export interface Befehl {
   ausfuehren: () => unknown;
 }
 
-/** A screen's rarer commands, behind its three dots. */
+/** A list from the bottom of the screen to choose from: a screen's rarer commands, the ways to reach somebody. */
 @Injectable({ providedIn: 'root' })
 export class BefehleMenue {
   private readonly actionSheets = inject(ActionSheetController);
@@ -20,9 +20,10 @@ export class BefehleMenue {
   async oeffnen(befehle: Befehl[], header?: string): Promise<void> {
     const menue = await this.actionSheets.create({
       header,
+      cssClass: 'ActionSheet',
       buttons: [
         ...befehle.map(({ text, icon }, data) => ({ text, icon, data })),
-        { text: 'Abbrechen', icon: closeOutline, role: 'cancel' },
+        { text: 'Abbrechen', icon: close, role: 'cancel' },
       ],
     });
     await menue.present();

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { ActionSheetController } from '@ionic/angular';
-import { close } from 'ionicons/icons';
 import { WindowRefService } from '@lumra-app/providers';
+import { BefehleMenue } from '../befehle-menue.service';
 
 export interface Kontaktweg {
   text: string;
@@ -13,26 +12,21 @@ export interface Kontaktweg {
 /** Offers the ways to reach somebody. */
 @Injectable({ providedIn: 'root' })
 export class KontaktSheet {
-  private readonly sheets = inject(ActionSheetController);
+  private readonly menue = inject(BefehleMenue);
   private readonly windowRef = inject(WindowRefService);
 
-  async present(header: string, wege: Kontaktweg[]): Promise<void> {
-    const sheet = await this.sheets.create({
-      header,
-      cssClass: 'ActionSheet',
-      buttons: [
-        ...wege.map(({ text, icon, href }) => ({
-          text,
-          icon,
-          handler: () => {
-            if (href) {
-              this.windowRef.nativeWindow.location.href = href;
-            }
-          },
-        })),
-        { text: 'Abbrechen', icon: close, role: 'cancel' },
-      ],
-    });
-    await sheet.present();
+  present(name: string, wege: Kontaktweg[]): Promise<void> {
+    return this.menue.oeffnen(
+      wege.map(({ text, icon, href }) => ({
+        text,
+        icon,
+        ausfuehren: () => {
+          if (href) {
+            this.windowRef.nativeWindow.location.href = href;
+          }
+        },
+      })),
+      name,
+    );
   }
 }
