@@ -33,3 +33,17 @@ export function ofReadModel(
     filter((update): update is ReadModelUpdate => update.entity !== null),
   );
 }
+
+/** Lets pass the changes that belong to the record on the screen, named by one of its ids, and gives that id. */
+export function ofShownRecord<Id extends string>(
+  idName: Id,
+  shown: () => Partial<Record<Id, string>> | null,
+  entityType: string,
+  ...entityParts: string[]
+): (actions$: Observable<Action>) => Observable<string> {
+  return pipe(
+    ofReadModel(entityType, ...entityParts),
+    map(({ entity }) => entity[idName]),
+    filter((id): id is string => typeof id === 'string' && id === shown()?.[idName]),
+  );
+}

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, map, Observable } from 'rxjs';
-import { ofReadModel } from 'app/shared/read-model';
+import { ofShownRecord } from 'app/shared/read-model';
 import { AKTUELLE_VERANSTALTUNG_SETZEN, AktuelleVeranstaltungSetzenAction } from './actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './app.state.reducer';
 
@@ -16,8 +16,7 @@ export class VeranstaltungAnlass {
   readonly gewaehlt$: Observable<string> = this.actions$.pipe(
     ofType<AktuelleVeranstaltungSetzenAction>(AKTUELLE_VERANSTALTUNG_SETZEN),
     map(({ payload }) => payload?.veranstaltung_id),
-    filter((id) => !!id),
-    map((id) => id!),
+    filter((id): id is string => !!id),
   );
 
   /** An action of this type while there is a chosen event. */
@@ -31,11 +30,6 @@ export class VeranstaltungAnlass {
 
   /** The server reports a change in the chosen event. */
   geaendert(entityType: string, ...entityParts: string[]): Observable<string> {
-    return this.actions$.pipe(
-      ofReadModel(entityType, ...entityParts),
-      map(({ entity }) => entity['veranstaltung_id']),
-      filter((id) => typeof id === 'string' && id === this.veranstaltung()?.veranstaltung_id),
-      map((id) => id as string),
-    );
+    return this.actions$.pipe(ofShownRecord('veranstaltung_id', this.veranstaltung, entityType, ...entityParts));
   }
 }

@@ -1,21 +1,20 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { concatLatestFrom } from '@ngrx/operators';
 import { Store } from '@ngrx/store';
-import { filter, map } from 'rxjs';
+import { map } from 'rxjs';
 import {
   GetAufgabeFehlerAction,
   POST_FEHLERBESCHREIBUNG_HINZUFUEGEN_ERFOLGREICH,
   VeranstaltungenEntityTypes as entity,
 } from '@lumra-app/clients/veranstaltungen';
-import { ofReadModel } from 'app/shared/read-model';
+import { ofShownRecord } from 'app/shared/read-model';
 import { FehlerbeschreibungErfolgreichVersendetAction } from './fehlerbeschreibung.actions.ui';
 import { getAktuelleAufgabe } from './fehlerbeschreibung.reducer';
 
 @Injectable()
 export class FehlerbeschreibungPageUiEffects {
   private readonly actions$ = inject(Actions);
-  private readonly store = inject(Store);
+  private readonly aufgabe = inject(Store).selectSignal(getAktuelleAufgabe);
 
   readonly fehlerbeschreibungHinzufuegenErfolgreich$ = createEffect(() =>
     this.actions$.pipe(
@@ -26,10 +25,8 @@ export class FehlerbeschreibungPageUiEffects {
 
   readonly wsFehler$ = createEffect(() =>
     this.actions$.pipe(
-      ofReadModel(entity.FEHLER_ENTITY),
-      concatLatestFrom(() => this.store.select(getAktuelleAufgabe)),
-      filter(([{ entity }, aufgabe]) => !!aufgabe && entity['aufgabe_id'] === aufgabe.aufgabe_id),
-      map(([, aufgabe]) => new GetAufgabeFehlerAction(aufgabe!.aufgabe_id)),
+      ofShownRecord('aufgabe_id', this.aufgabe, entity.FEHLER_ENTITY),
+      map((id) => new GetAufgabeFehlerAction(id)),
     ),
   );
 }

@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect } from '@ngrx/effects';
-import { concatLatestFrom } from '@ngrx/operators';
 import { Store } from '@ngrx/store';
-import { filter, map } from 'rxjs';
+import { map } from 'rxjs';
 import { GetFunktionsbereichChecklistenAufgabenAction } from '@lumra-app/clients/veranstaltungen';
-import { ofReadModel } from 'app/shared/read-model';
+import { ofShownRecord } from 'app/shared/read-model';
 import { VeranstaltungenEntityTypes as entityTypes } from 'client-constants';
 import { getAktuellerFunktionsbereich } from './funktionsbereich-checklisten-aufgaben.reducer';
 
@@ -12,7 +11,7 @@ import { getAktuellerFunktionsbereich } from './funktionsbereich-checklisten-auf
 @Injectable()
 export class FunktionsbereichChecklistenAufgabenPageUiEffects {
   private readonly actions$ = inject(Actions);
-  private readonly store = inject(Store);
+  private readonly funktionsbereich = inject(Store).selectSignal(getAktuellerFunktionsbereich);
 
   readonly wsAufgabe$ = this.ladeNachAenderung(entityTypes.AUFGABE_ENTITY);
   readonly wsFehler$ = this.ladeNachAenderung(entityTypes.FEHLER_ENTITY);
@@ -25,12 +24,8 @@ export class FunktionsbereichChecklistenAufgabenPageUiEffects {
   private ladeNachAenderung(entityType: string, ...entityParts: string[]) {
     return createEffect(() =>
       this.actions$.pipe(
-        ofReadModel(entityType, ...entityParts),
-        concatLatestFrom(() => this.store.select(getAktuellerFunktionsbereich)),
-        filter(([{ entity }, gezeigter]) => entity['funktionsbereich_id'] === gezeigter?.funktionsbereich_id),
-        map(([, gezeigter]) => gezeigter?.funktionsbereich_id),
-        filter((funktionsbereichId) => funktionsbereichId != null),
-        map((funktionsbereichId) => new GetFunktionsbereichChecklistenAufgabenAction(funktionsbereichId)),
+        ofShownRecord('funktionsbereich_id', this.funktionsbereich, entityType, ...entityParts),
+        map((id) => new GetFunktionsbereichChecklistenAufgabenAction(id)),
       ),
     );
   }
