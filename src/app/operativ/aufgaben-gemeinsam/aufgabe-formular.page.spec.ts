@@ -89,6 +89,12 @@ describe.each([
     form.ladeDaten(form.aufgabe!);
     request('GET', textQuery).flush({ [textField]: null });
     expect(form.text()).toBe('Getippt');
+
+    form.textSetzen('');
+    form.viewWillLeavePage();
+    const later = open('A');
+    request('GET', textQuery).flush({ [textField]: 'Von jemand anderem' });
+    expect(later.text()).toBe('Von jemand anderem');
   });
 
   it('keeps the answers for one task from the next', () => {

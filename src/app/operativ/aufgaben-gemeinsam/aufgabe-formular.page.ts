@@ -74,6 +74,7 @@ export abstract class AufgabeFormularPage {
   readonly wirdGesendet = signal(false);
   readonly bilder = new BilderListe();
   private besuch = Subscription.EMPTY;
+  private gespeichert = '';
 
   private get entwurf(): string {
     return `${this.formular}::${this.aufgabe?.aufgabe_id}`;
@@ -91,7 +92,11 @@ export abstract class AufgabeFormularPage {
     this.ladeDaten(this.aufgabe);
     this.text.update((text) => leseEntwurf(this.entwurf) ?? text);
     this.besuch = this.gespeicherterText$.subscribe((text) => {
-      if (text !== null && leseEntwurf(this.entwurf) === null) {
+      if (text === null) {
+        return;
+      }
+      this.gespeichert = text;
+      if (leseEntwurf(this.entwurf) === null) {
         this.text.set(text);
       }
     });
@@ -114,9 +119,14 @@ export abstract class AufgabeFormularPage {
     this.store.dispatch(new this.actions.bildIdsLaden(aufgabe_id));
   }
 
+  /** Whoever takes back all changes has no draft: it would hide what somebody else writes later. */
   textSetzen(text: string): void {
     this.text.set(text);
-    merkeEntwurf(this.entwurf, text);
+    if (text === this.gespeichert) {
+      verwirfEntwurf(this.entwurf);
+    } else {
+      merkeEntwurf(this.entwurf, text);
+    }
   }
 
   async senden(): Promise<void> {
