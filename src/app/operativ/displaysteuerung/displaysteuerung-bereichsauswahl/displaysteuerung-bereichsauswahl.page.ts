@@ -62,11 +62,13 @@ export class DisplaysteuerungBereichsauswahlPage {
     }
     console.log('Displaysteuerung: Externe Url', url);
     if (Capacitor.isNativePlatform()) {
+      console.debug('open in inapp browser');
       await openInAppBrowser(url, { windowName: '_blank' }).catch((error: unknown) =>
         console.warn('The page could not be opened', error),
       );
       return;
     }
+    console.debug('open with window');
     const opened = window.open(url, '_system', 'location=yes');
     if (opened) {
       opened.opener = null;

@@ -42,7 +42,9 @@ export class DisplaysteuerungTriggerauswahlPage {
   constructor() {
     inject(ActivatedRoute)
       .params.pipe(takeUntilDestroyed())
-      .subscribe(({ bereich_id }) => {
+      .subscribe((params) => {
+        console.log('Params: ', params);
+        const { bereich_id } = params;
         this.bereichId = !bereich_id || bereich_id === 'null' ? '' : bereich_id;
         this.bereichErneutLaden();
       });
