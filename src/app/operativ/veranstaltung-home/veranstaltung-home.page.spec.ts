@@ -1,11 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular';
 import { Store, StoreModule } from '@ngrx/store';
-import { provideTranslateService } from '@ngx-translate/core';
 import { Subject } from 'rxjs';
 import { GetVeranstaltungDeckblattErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
 import { ImageService } from '@lumra-app/providers';
-import { SettingsProvider } from '@lumra-app/settings';
 import { globalFeatureName, reducers as globalReducers } from '../app-state/app.state.reducer';
 import { VeranstaltungHomePage } from './veranstaltung-home.page';
 import { reducers, VeranstaltungHomeFeature } from './veranstaltung-home.reducer';
@@ -40,12 +38,7 @@ describe('logo of the event', () => {
         StoreModule.forFeature(globalFeatureName, globalReducers),
         StoreModule.forFeature(VeranstaltungHomeFeature, reducers),
       ],
-      providers: [
-        provideIonicAngular(),
-        provideTranslateService(),
-        { provide: ImageService, useValue: { getImage } },
-        { provide: SettingsProvider, useValue: {} },
-      ],
+      providers: [provideIonicAngular(), { provide: ImageService, useValue: { getImage } }],
     });
     page = TestBed.runInInjectionContext(() => new VeranstaltungHomePage());
   });
