@@ -18,7 +18,7 @@ import {
   close,
   createOutline,
   ellipsisHorizontal,
-  lockClosedOutline,
+  eyeOutline,
   lockOpenOutline,
 } from 'ionicons/icons';
 import { Observable, Subscription, tap } from 'rxjs';
@@ -109,7 +109,7 @@ export class AufgabePage {
   readonly zurueck = this.ids ? checklisteUrl(this.ids) : '/';
   readonly istErledigt = istErledigt;
   readonly parseUtc = parseUtc;
-  readonly icons = { checkmark, close, createOutline, ellipsisHorizontal, lockClosedOutline };
+  readonly icons = { checkmark, close, createOutline, ellipsisHorizontal, eyeOutline };
 
   viewWillEnterPage(): void {
     this.store.dispatch(new PageStateResetAction());
