@@ -47,9 +47,12 @@ export class PdfPages {
     // The library waits for ever for a worker that could not be loaded.
     const workerFailed = new Promise<never>((_, reject) => (this.port.onerror = reject));
     const pdf = await Promise.race([promise, workerFailed]);
-    this.eventBus.on('pagesinit', () => this.setZoom(zoom), { once: true });
+    // Before that the pages take no zoom, not the user's either.
+    const ready = new Promise((resolve) => this.eventBus.on('pagesinit', resolve, { once: true }));
     this.viewer.setDocument(pdf);
     this.links.setDocument(pdf);
+    await ready;
+    this.setZoom(zoom);
   }
 
   setZoom(zoom: string): void {
