@@ -16,6 +16,11 @@ export default tseslint.config(
       '@angular-eslint/component-selector': 'off',
       '@ngrx/prefer-effect-callback-in-block-statement': 'off',
       '@typescript-eslint/no-extraneous-class': 'off',
+      // Taken from the package as a whole, every part of the kit that any screen uses ends up in the first load.
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: [{ name: '@ionic/angular', message: 'Use @ionic/angular/<part>.', allowTypeImports: true }] },
+      ],
     },
   },
   {

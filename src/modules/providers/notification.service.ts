@@ -1,5 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { AlertController, AlertOptions, ToastButton, ToastController } from '@ionic/angular';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { ToastController } from '@ionic/angular/toast-controller';
+import type { AlertOptions, ToastButton } from '@ionic/angular';
 
 const OK_BUTTON: ToastButton = { text: 'OK', role: 'close' };
 

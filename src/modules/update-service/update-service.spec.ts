@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { App } from '@capacitor/app';
 import { Browser } from '@capacitor/browser';
 import { Capacitor } from '@capacitor/core';
-import { provideIonicAngular } from '@ionic/angular';
+import { provideIonicAngular } from '@ionic/angular/provide';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { UpdateService } from './update-service';
 

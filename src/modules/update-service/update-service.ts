@@ -1,7 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
-import { ModalController, ToastController } from '@ionic/angular';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { ToastController } from '@ionic/angular/toast-controller';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { openInAppBrowser } from '@lumra-app/providers';
 import { compareVersions } from 'compare-versions';

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Capacitor } from '@capacitor/core';
 import { SplashScreen } from '@capacitor/splash-screen';
-import { ModalController } from '@ionic/angular';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { SettingsProvider } from '@lumra-app/settings';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';

@@ -1,6 +1,9 @@
 import { formatDate } from '@angular/common';
 import { Component, computed, inject, input, LOCALE_ID, output } from '@angular/core';
-import { IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cameraOutline, chevronForward, eyeOutline } from 'ionicons/icons';
 import { Aufgabe, PhasenChecklistenAufgaben } from '@lumra-app/clients/veranstaltungen';

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { provideIonicAngular } from '@ionic/angular';
+import { provideIonicAngular } from '@ionic/angular/provide';
 import { Store, StoreModule } from '@ngrx/store';
 import { Subject } from 'rxjs';
 import { GetVeranstaltungDeckblattErfolgreichAction } from '@lumra-app/clients/veranstaltungen';

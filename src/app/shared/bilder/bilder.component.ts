@@ -1,6 +1,7 @@
 import { AsyncPipe } from '@angular/common';
 import { booleanAttribute, Component, inject, input, output } from '@angular/core';
-import { IonIcon, ModalController } from '@ionic/angular';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { closeOutline, imageOutline } from 'ionicons/icons';
 import { BildVorschauComponent } from 'vrek/components/bild-vorschau';

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { ModalController } from '@ionic/angular';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { BusyService, DocumentService, NotificationService } from '@lumra-app/providers';
 import { firstValueFrom } from 'rxjs';
 import { showPdf } from './show-pdf';

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { IonIcon } from '@ionic/angular';
+import { IonIcon } from '@ionic/angular/ion-icon';
 import { FlagInput, TextInput } from '../core/inputs';
 import { VrekStatusBubbleComponent } from '../vrek-status-bubble/vrek-status-bubble.component';
 

@@ -1,5 +1,6 @@
 import { Component, HostAttributeToken, inject, input } from '@angular/core';
-import { IonFabButton, IonIcon } from '@ionic/angular';
+import { IonFabButton } from '@ionic/angular/ion-fab-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
 
 /** A round button in a ring; the ring takes the button's colour while it is selected. */
 @Component({

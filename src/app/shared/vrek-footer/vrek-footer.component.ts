@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { IonFooter } from '@ionic/angular';
+import { IonFooter } from '@ionic/angular/ion-footer';
 
 /** A bar in the theme's colour with its content centred. */
 @Component({

@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { IonIcon } from '@ionic/angular';
+import { IonIcon } from '@ionic/angular/ion-icon';
 import { locationOutline, lockClosedOutline } from 'ionicons/icons';
 import { FlagInput, TextInput } from '../core/inputs';
 import { VrekImageIconComponent } from '../vrek-image-icon/vrek-image-icon.component';

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { AlertController } from '@ionic/angular';
+import { AlertController } from '@ionic/angular/alert-controller';
 import { StoreModule } from '@ngrx/store';
 import { DisplaysteuerungBereichsauswahlPage } from './displaysteuerung-bereichsauswahl.page';
 import { DisplaysteuerungBereichsauswahlFeature, reducers } from './displaysteuerung-bereichsauswahl.reducer';
