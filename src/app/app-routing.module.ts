@@ -4,6 +4,7 @@ import { Store } from '@ngrx/store';
 import { IsAuthenticatedGuard } from '@lumra-app/auth';
 import { IsMandantAusgewaehltGuard } from '@lumra-app/mandant';
 import { LoadingComponent } from './loading/loading.component';
+import { VERANSTALTUNG_ID_KEY } from './storage-keys';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
 
 const angemeldet = [IsAuthenticatedGuard];
@@ -17,8 +18,14 @@ const folgt = (path: string, titel: string) => ({
   data: { titel },
 });
 
-/** On its way from the start: who is not signed in sees it first, and it is small. */
-const loginModule = import('./login/login.module');
+/** The code of the screen that the user sees first is fetched while the session is still being checked. */
+const firstScreen = localStorage.getItem(VERANSTALTUNG_ID_KEY)
+  ? [
+      import('./operativ/veranstaltung/veranstaltung.module'),
+      import('./operativ/veranstaltung-home/veranstaltung-home.module'),
+    ]
+  : [import('./login/login.module')];
+Promise.all(firstScreen).catch(() => undefined); // the router asks for it as well, and tells of a failure
 
 const routes: Routes = [
   {
@@ -106,7 +113,7 @@ const routes: Routes = [
   },
   {
     path: 'login',
-    loadChildren: () => loginModule.then((m) => m.LoginPageModule),
+    loadChildren: () => import('./login/login.module').then((m) => m.LoginPageModule),
   },
   { path: '', pathMatch: 'full', component: LoadingComponent },
   { path: '**', redirectTo: '' },
