@@ -3,6 +3,8 @@ import SwaggerParser from '@apidevtools/swagger-parser';
 import { camelCase, lowerFirst, operationStem, snakeCase } from './names.ts';
 import { orNull, readType, type Schema, type Type, typeOf } from './schema.ts';
 
+const IDENTIFIER = /^[A-Za-z]\w*$/;
+
 /** One backend module. */
 export interface Description {
   /** The name of the file without its ending, and of the folders made from it. */
@@ -52,15 +54,20 @@ interface RawParameter {
 
 interface RawDescription {
   paths: Record<string, Record<string, RawOperation>>;
-  components: { schemas: Record<string, Schema> };
+  components?: { schemas?: Record<string, Schema> };
 }
 
 /** Reads and checks the description of one backend module; throws for one that cannot be turned into code. */
 export async function readDescription(file: string): Promise<Description> {
   await SwaggerParser.validate(file);
   const { paths, components } = (await SwaggerParser.parse(file)) as unknown as RawDescription;
-  for (const [name, schema] of Object.entries(components.schemas)) {
-    locate(name, () => typeOf(schema));
+  const records = components?.schemas;
+  check(records, 'it has no records under components/schemas');
+  for (const [name, schema] of Object.entries(records)) {
+    locate(name, () => {
+      check(IDENTIFIER.test(name), 'the name of a record may have letters, digits and underscores only');
+      typeOf(schema);
+    });
   }
 
   const stems = new Set<string>();
@@ -75,16 +82,19 @@ export async function readDescription(file: string): Promise<Description> {
       }),
     ),
   );
-  return { domain: basename(file, '.yaml'), records: components.schemas, operations };
+  return { domain: basename(file, '.yaml'), records, operations };
 }
 
 function readOperation(path: string, verb: string, raw: RawOperation): Operation {
   const { operationId: method = '', tags = [], responses } = raw;
   check(verb === 'get' || verb === 'post', 'only GET and POST are known');
   check(/^(get|post)[A-Z]\w*$/.test(method), 'the operationId has to begin with "get" or "post"');
-  check(tags.length === 1, 'exactly one tag has to name its service');
+  check(tags.length === 1 && IDENTIFIER.test(tags[0]), 'exactly one tag has to name its service');
 
   const parameters = [...(raw.parameters ?? []).map(readParameter), ...readBody(raw.requestBody)];
+  // The first ones are those that the generated code uses itself.
+  checkNames(['call', ...parameters.map(({ name }) => name)]);
+  checkNames(['type', 'payload', 'optPayload', 'service', 'error', ...parameters.map(({ field }) => field)]);
   const inPath = Array.from(path.matchAll(/{(\w+)}/g), ([, name]) => name);
   const declared = parameters.filter((parameter) => parameter.in === 'path').map(({ name }) => name);
   check(inPath.sort().join() === declared.sort().join(), 'the path and its parameters do not fit together');
@@ -116,7 +126,7 @@ function readParameter({ name, in: place, schema = {}, 'x-store-field': storeFie
     in: place,
     name: camelCase(name),
     key: name,
-    field: name,
+    field: storeField ?? name,
     type: orNull(type),
     records,
     isOptional: true,
@@ -144,6 +154,11 @@ function readBody(requestBody: RawOperation['requestBody']): Parameter[] {
   check(json?.schema?.$ref, 'the body has to be a record of this description, or a form');
   const type = readType(json.schema);
   return [{ in: 'body', name: 'body', key: 'body', field: lowerFirst(type.type), ...type, isOptional: false }];
+}
+
+function checkNames(names: string[]): void {
+  const wrong = names.find((name, index) => !IDENTIFIER.test(name) || names.indexOf(name) < index);
+  check(wrong === undefined, `the parameter name "${wrong}" is taken or cannot be written in code`);
 }
 
 function locate<T>(place: string, read: () => T): T {
