@@ -2,7 +2,9 @@
 
 import { Injectable } from '@angular/core';
 import { type Answer, type CallArguments, type Observe, RestService } from 'vrek/rest';
+import type { SaisonUebersicht } from '../model/saisonUebersicht';
 import type { SaisonUebersichtRequest } from '../model/saisonUebersichtRequest';
+import type { VeranstaltungUebersicht } from '../model/veranstaltungUebersicht';
 import type { VeranstaltungUebersichtRequest } from '../model/veranstaltungUebersichtRequest';
 import { BASE_PATH } from '../variables';
 
@@ -63,7 +65,7 @@ export class ControllingQueryService extends RestService {
   getSaisonUebersicht<O extends Observe = 'body'>(
     body: SaisonUebersichtRequest,
     ...call: CallArguments<O>
-  ): Answer<unknown, O> {
+  ): Answer<SaisonUebersicht, O> {
     return this.request(
       'getSaisonUebersicht',
       'POST',
@@ -102,7 +104,7 @@ export class ControllingQueryService extends RestService {
   getVeranstaltungUebersicht<O extends Observe = 'body'>(
     body: VeranstaltungUebersichtRequest,
     ...call: CallArguments<O>
-  ): Answer<unknown, O> {
+  ): Answer<VeranstaltungUebersicht, O> {
     return this.request(
       'getVeranstaltungUebersicht',
       'POST',

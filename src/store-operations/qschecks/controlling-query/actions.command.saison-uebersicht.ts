@@ -1,6 +1,6 @@
 // Generated from api/qschecks.yaml by "npm run generate".
 
-import type { SaisonUebersichtRequest } from 'clients/qschecks';
+import type { SaisonUebersicht, SaisonUebersichtRequest } from 'clients/qschecks';
 import type { RequestError } from 'vrek/store';
 
 export const GET_SAISON_UEBERSICHT = '[QschecksModul] GetSaisonUebersicht laden';
@@ -32,7 +32,7 @@ export class GetSaisonUebersichtErfolgreichAction {
   readonly type = GET_SAISON_UEBERSICHT_ERFOLGREICH;
 
   constructor(
-    readonly payload: unknown,
+    readonly payload: SaisonUebersicht,
     readonly saisonUebersichtRequest: SaisonUebersichtRequest,
     readonly optPayload: unknown = null,
   ) {}

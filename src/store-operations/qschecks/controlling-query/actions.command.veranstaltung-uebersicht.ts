@@ -1,6 +1,6 @@
 // Generated from api/qschecks.yaml by "npm run generate".
 
-import type { VeranstaltungUebersichtRequest } from 'clients/qschecks';
+import type { VeranstaltungUebersicht, VeranstaltungUebersichtRequest } from 'clients/qschecks';
 import type { RequestError } from 'vrek/store';
 
 export const GET_VERANSTALTUNG_UEBERSICHT = '[QschecksModul] GetVeranstaltungUebersicht laden';
@@ -32,7 +32,7 @@ export class GetVeranstaltungUebersichtErfolgreichAction {
   readonly type = GET_VERANSTALTUNG_UEBERSICHT_ERFOLGREICH;
 
   constructor(
-    readonly payload: unknown,
+    readonly payload: VeranstaltungUebersicht,
     readonly veranstaltungUebersichtRequest: VeranstaltungUebersichtRequest,
     readonly optPayload: unknown = null,
   ) {}
