@@ -1,6 +1,6 @@
 /** What the functions in operations/ are given and may answer. */
 import type { Notification } from './hub.ts';
-import type { Mandant, User, World } from './world.ts';
+import type { Mandant, User, Veranstaltung, World } from './world.ts';
 
 /** What an operation is given. */
 export interface Call {
@@ -36,4 +36,18 @@ export class Refused extends Error {
     super(message);
     this.status = status;
   }
+}
+
+/** The event with this id (else that of the path), if it is one of the tenant's. */
+export function veranstaltungOf(
+  { world, mandant, params }: Call,
+  veranstaltung_id: string = params['veranstaltungId'],
+): Veranstaltung {
+  const veranstaltung = world.veranstaltungen.find(
+    (each) => each.veranstaltung_id === veranstaltung_id && each.mandant_id === mandant.mandant_id,
+  );
+  if (!veranstaltung) {
+    throw new Refused('Diese Veranstaltung gibt es nicht.');
+  }
+  return veranstaltung;
 }

@@ -130,8 +130,9 @@ export function createSignIn(url: string, world: () => World, accessTokenSeconds
   let current = createProvider();
   return {
     handle(request, response) {
+      // Signing out says whose session it is by an id token, which nobody can check any more once the stage was restarted.
+      const originalUrl = (request.url ?? '').replace(/\bid_token_hint=[^&]*/, `client_id=${clientId}`);
       // The provider thinks that it lives at the root; it finds its real place from the original address.
-      const originalUrl = request.url ?? '';
       Object.assign(request, { originalUrl, url: originalUrl.slice(directory.length) });
       current.handle(request, response);
     },

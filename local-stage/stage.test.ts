@@ -67,11 +67,11 @@ async function signIn(name: string) {
 
 const lindner = await signIn('Lindner');
 const headers = { authorization: `Bearer ${lindner.access_token}`, mandantid: mandant_id };
-const get = (path: string) => fetch(stage.url + path, { headers });
-const post = (path: string, body: object) =>
+const get = (path: string, more = {}) => fetch(stage.url + path, { headers: { ...headers, ...more } });
+const post = (path: string, body: object, more = {}) =>
   fetch(stage.url + path, {
     method: 'POST',
-    headers: { ...headers, 'content-type': 'application/json' },
+    headers: { ...headers, ...more, 'content-type': 'application/json' },
     body: JSON.stringify(body),
   });
 
@@ -132,6 +132,29 @@ test('a command against the rules fails for the user who sent it, in German', as
   assert.deepEqual(others, []);
 });
 
+test('what belongs to another tenant is neither shown nor changed', async () => {
+  const aufgabe = stage.world.aufgaben.find(({ status }) => status === 'OFFEN') ?? assert.fail();
+  const { veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_id } = aufgabe;
+  const ids = { veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_id };
+  const other = { mandantid: stage.world.mandanten[1].mandant_id };
+  const shown = await get(`/api/query/veranstaltungen/aufgaben/${aufgabe_id}`, other);
+  const body = { ...ids, zeitpunkt_utc: new Date().toISOString() };
+  await post('/api/command/veranstaltungen/aufgaben/ok', body, other);
+  assert.deepEqual([shown.status, aufgabe.status], [404, 'OFFEN']);
+});
+
+test('a fault ends the release of its task and of the function area', async () => {
+  const aufgabe = stage.world.aufgaben.find(({ status }) => status === 'OFFEN') ?? assert.fail();
+  const { veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_id, phase_id } = aufgabe;
+  const ids = { veranstaltung_id, funktionsbereich_id, zeitpunkt_utc: new Date().toISOString() };
+  const bereichIstFrei = () => stage.world.freigaben.has(funktionsbereich_id + phase_id);
+  const freigabe_text = 'Entfällt heute';
+  await post('/api/command/veranstaltungen/funktionsbereiche/freigeben', { ...ids, phase_id, freigabe_text });
+  assert.deepEqual([aufgabe.freigabe_text, bereichIstFrei()], [freigabe_text, true]);
+  await post('/api/command/veranstaltungen/aufgaben/nok', { ...ids, checkliste_id, aufgabe_id });
+  assert.deepEqual([aufgabe.freigabe_text, bereichIstFrei()], [undefined, false]);
+});
+
 test('a photo is uploaded, attached to a fault and delivered in the size asked for', async () => {
   const { aufgabe_id, veranstaltung_id, funktionsbereich_id, checkliste_id } = stage.world.aufgaben[0];
   const form = new FormData();
@@ -159,7 +182,7 @@ test('a photo is uploaded, attached to a fault and delivered in the size asked f
 test('a request that leaves the description is refused with the reason', async () => {
   const veranstaltungen = '/api/query/veranstaltungen/aktuelle';
   const aufgabeOk = '/api/command/veranstaltungen/aufgaben/ok';
-  const without = (name: string) => fetch(stage.url + veranstaltungen, { headers: { ...headers, [name]: '' } });
+  const without = (name: string) => get(veranstaltungen, { [name]: '' });
   for (const [response, status, reason] of [
     [await without('authorization'), 401, /no token/],
     [await without('mandantid'), 400, /MandantId is missing/],
@@ -169,6 +192,7 @@ test('a request that leaves the description is refused with the reason', async (
       400,
       /required property 'veranstaltung_id'.* properties zeitpunkt/,
     ],
+    [await post('/api/upload', {}), 400, /no part "file"/],
     [await get('/api/timezones'), 501, /getTimeZones has no answer yet/],
   ] as const) {
     assert.equal(response.status, status);
@@ -217,4 +241,6 @@ test('trouble comes as ordered: a failing request, an expired session', async ()
   assert.equal((await brandt.refresh()).status, 400);
   assert.equal((await get(path)).status, 401);
   await assert.rejects(listen(mandant_id), /401/);
+  const signOut = new URLSearchParams({ id_token_hint: lindner.id_token, post_logout_redirect_uri: app });
+  assert.equal((await fetch(`${identity}/session/end?${signOut}`)).status, 200);
 });

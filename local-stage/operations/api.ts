@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { logo } from '../files.ts';
-import type { Operation } from '../operation.ts';
+import { type Operation, Refused } from '../operation.ts';
 
 export const getMeineMandanten: Operation = ({ world, params: { logos, pWidth = 50, pHheight = 50 } }) =>
   Promise.all(
@@ -28,6 +28,9 @@ export const getMandantClientConfig: Operation = ({ mandant }) => ({
 });
 
 export const postUpload: Operation = ({ world, body }) => {
+  if (!body?.file) {
+    throw new Refused('The upload has no part "file".', 400);
+  }
   // The server's own name for the picture, so that nobody gets away with using the one that was sent.
   const upload_id = `${randomUUID()}.jpeg`;
   world.uploads.set(upload_id, body.file);

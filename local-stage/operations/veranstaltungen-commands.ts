@@ -1,5 +1,5 @@
 /** What the staff report and release. A rule that a command breaks is told in the words that the user will read. */
-import { type Call, type Operation, Refused } from '../operation.ts';
+import { type Call, type Operation, Refused, veranstaltungOf } from '../operation.ts';
 import { phasen } from '../world-texts.ts';
 import { type Aufgabe, type World, istErledigt, statusOf } from '../world.ts';
 
@@ -13,11 +13,9 @@ const idsOf = ({ veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_i
 const bereichOf = (world: World, { funktionsbereich_id }: { funktionsbereich_id: string }) =>
   world.funktionsbereiche.find((each) => each.funktionsbereich_id === funktionsbereich_id)?.titel ?? '';
 
-function refuseEndedPhase({ world, body }: Call, phase_id: string) {
-  const veranstaltung = world.veranstaltungen.find((each) => each.veranstaltung_id === body.veranstaltung_id);
-  if (!veranstaltung) {
-    throw new Refused('Diese Veranstaltung gibt es nicht mehr.');
-  } else if (veranstaltung.beendetePhasen.has(phase_id)) {
+function refuseEndedPhase(call: Call, phase_id: string) {
+  const veranstaltung = veranstaltungOf(call, call.body.veranstaltung_id);
+  if (veranstaltung.beendetePhasen.has(phase_id)) {
     const phase = phasen.find((each) => each.phase_id === phase_id)?.titel;
     throw new Refused(`„${phase}“ ist beendet. Hier lässt sich nichts mehr ändern.`);
   }
@@ -112,6 +110,7 @@ export const postAufgabeNichtOkErfassen: Operation = (call) => {
   change(call, [aufgabe], () => {
     aufgabe.status = 'NICHT_OK';
     aufgabe.bearbeitet = bearbeitet(call);
+    aufgabe.freigabe_text = undefined;
     aufgabe.fehler ??= { beschreibung: '', bilder_ids: [] };
     // A fault ends the release of everything it lies in.
     Object.values(idsOf(aufgabe)).forEach((id) => world.freigaben.delete(id + aufgabe.phase_id));
@@ -212,8 +211,10 @@ export const postAufgabeFreigeben: Operation = (call) => gibFrei(call, [aufgabeO
 const gibGanzesFrei =
   (name: 'checkliste_id' | 'funktionsbereich_id' | 'veranstaltung_id'): Operation =>
   (call) => {
-    const { phase_id, [name]: id } = call.body;
-    const aufgaben = call.world.aufgaben.filter((each) => each.phase_id === phase_id && each[name] === id);
+    const { veranstaltung_id, phase_id, [name]: id } = call.body;
+    const aufgaben = call.world.aufgaben.filter(
+      (each) => each.veranstaltung_id === veranstaltung_id && each.phase_id === phase_id && each[name] === id,
+    );
     gibFrei(call, aufgaben, { id, phase_id });
   };
 

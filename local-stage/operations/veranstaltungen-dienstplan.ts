@@ -1,9 +1,11 @@
-import type { Operation } from '../operation.ts';
+import { type Operation, veranstaltungOf } from '../operation.ts';
 import { idOf } from '../world.ts';
 
-export const getVeranstaltungDienstplan2: Operation = ({ world, params }) =>
-  world.funktionsbereiche
-    .filter((bereich) => bereich.veranstaltung_id === params.veranstaltungId)
+export const getVeranstaltungDienstplan2: Operation = (call) => {
+  const { world } = call;
+  const { veranstaltung_id } = veranstaltungOf(call);
+  return world.funktionsbereiche
+    .filter((bereich) => bereich.veranstaltung_id === veranstaltung_id)
     .map(({ funktionsbereich_id, titel }, index) => ({
       funktionsbereich_id,
       funktionsbereich_titel: titel,
@@ -32,3 +34,4 @@ export const getVeranstaltungDienstplan2: Operation = ({ world, params }) =>
         },
       ],
     }));
+};

@@ -1,5 +1,5 @@
 import { logo, pdf, picture } from '../files.ts';
-import { type Call, type Operation, Refused } from '../operation.ts';
+import { type Call, type Operation, Refused, veranstaltungOf } from '../operation.ts';
 import { phasen } from '../world-texts.ts';
 import { type Aufgabe, type Person, idOf, istErledigt, statusOf } from '../world.ts';
 
@@ -13,22 +13,12 @@ const benutzer = ({ benutzer_id, vorname, nachname, nummer }: Person) => ({
   telefone: [{ nummer }],
 });
 
-/** The event of the path, if it is one of the tenant's. */
-function veranstaltungOf({ world, mandant, params }: Call) {
-  const veranstaltung = world.veranstaltungen.find(
-    (each) => each.veranstaltung_id === params.veranstaltungId && each.mandant_id === mandant.mandant_id,
-  );
-  if (!veranstaltung) {
-    throw new Refused('Diese Veranstaltung gibt es nicht.');
-  }
-  return veranstaltung;
-}
-
-function aufgabeOf({ world, params }: Call) {
-  const aufgabe = world.aufgaben.find((each) => each.aufgabe_id === params.aufgabeId);
+function aufgabeOf(call: Call) {
+  const aufgabe = call.world.aufgaben.find((each) => each.aufgabe_id === call.params.aufgabeId);
   if (!aufgabe) {
     throw new Refused('Diese Aufgabe gibt es nicht.');
   }
+  veranstaltungOf(call, aufgabe.veranstaltung_id);
   return aufgabe;
 }
 
@@ -209,6 +199,11 @@ export const getVeranstaltungFunktionsbereicheChecklisten: Operation = (call) =>
 
 export const getFunktionsbereichChecklistenAufgaben: Operation = (call) => {
   const { world, params } = call;
+  const bereich = world.funktionsbereiche.find((each) => each.funktionsbereich_id === params.funktionsbereichId);
+  if (!bereich) {
+    throw new Refused('Diesen Funktionsbereich gibt es nicht.');
+  }
+  veranstaltungOf(call, bereich.veranstaltung_id);
   return world.checklisten
     .filter((each) => each.funktionsbereich_id === params.funktionsbereichId)
     .map((checkliste) => {
