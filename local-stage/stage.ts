@@ -100,7 +100,7 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
 
 type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
-function listen(port: number, host: string | undefined, handle: Handler) {
+export function listen(port: number, host: string | undefined, handle: Handler) {
   return new Promise<Server>((resolve, reject) => {
     const server = createServer((request, response) =>
       handle(request, response).catch((error) => {
@@ -108,7 +108,7 @@ function listen(port: number, host: string | undefined, handle: Handler) {
       }),
     );
     server.once('error', (error: NodeJS.ErrnoException) => {
-      const taken = `Port ${port} is taken. End the program that uses it, or choose another port.`;
+      const taken = `Port ${port} is taken. End the program that uses it and try again.`;
       reject(error.code === 'EADDRINUSE' ? new Error(taken) : error);
     });
     server.listen(port, host, () => resolve(server));

@@ -3,11 +3,13 @@
  * `npm start -- --network` opens the stage to phones in the same network, for an app built for the "workstation".
  */
 import { spawn } from 'node:child_process';
-import { startStage } from '../local-stage/stage.ts';
+import { listen, startStage } from '../local-stage/stage.ts';
 
 const address = 'http://localhost:4200';
 
 try {
+  // Angular's server would ask for another port, here where it gets no answer.
+  (await listen(4200, 'localhost', async () => {})).close();
   await startStage({ network: process.argv.includes('--network') });
 } catch (error) {
   console.error((error as Error).message);
