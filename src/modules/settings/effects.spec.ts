@@ -15,7 +15,12 @@ import { defaultSettings, ThemeList, ThemeSettings } from './model';
 import { getTheme } from './reducer';
 import { SettingsModule } from './settings.module';
 import { SettingsProvider } from './settings.provider';
-import { localstorageKeyAppId, localstorageKeyThemeSettings, localstorageKeyThemesUserSettings } from './storage-keys';
+import {
+  localstorageKeyAppId,
+  localstorageKeyThemes,
+  localstorageKeyThemeSettings,
+  localstorageKeyThemesUserSettings,
+} from './storage-keys';
 
 const store = 'https://files.example/themes';
 
@@ -152,6 +157,18 @@ describe('SettingsEffects', () => {
     expect(await load('t1')).toEqual([]);
     expect(document.body.className).toBe('theme-a');
     await vi.waitFor(() => expect(linked()).toEqual(['t1::a.css', 't1::b.css']));
+  });
+
+  it('shows a list that the pre-boot loader has stored after the start', async () => {
+    setTenant('t1');
+    await load('t1');
+    setTenant('t2');
+    await load('t2', { ...list, names: [variant('theme-c')] });
+
+    localStorage.setItem(localstorageKeyThemes, JSON.stringify({ ...list, mandantId: 't1' }));
+    setTenant('t1');
+    await load('t1');
+    expect(await firstValueFrom(TestBed.inject(SettingsProvider).getActiveTheme())).toEqual(variant('theme-a'));
   });
 
   it('drops lists and files of a former tenant', async () => {

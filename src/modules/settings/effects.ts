@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import {
@@ -37,7 +38,6 @@ import { readStored, storeInLocalStorage, writeStored } from './storage';
 import {
   localstorageKeyAppId,
   localstorageKeySettingsPrefix,
-  localstorageKeyThemes,
   localstorageKeyThemeSettings,
   localstorageKeyThemesUserSettings,
   themeFileKey,
@@ -66,6 +66,8 @@ export class SettingsEffects {
   private readonly settings = inject(SettingsProvider);
   private readonly database = inject(DeviceDatabase);
   private readonly mandant = this.store.selectSignal(getMandant);
+  /** Not read from the storage: the pre-boot loader may write a list there after the service has started. */
+  private readonly themes = toSignal(this.settings.getThemes(), { requireSync: true });
 
   readonly getThemes$ = createEffect(() => {
     return this.actions$.pipe(
@@ -193,7 +195,7 @@ export class SettingsEffects {
     const isStored = !!themes.versionId && themes.versionId === stored?.versionId;
     const downloads = isStored ? all.filter(({ key }) => stored.missing.includes(key)) : all;
 
-    const current = readStored<ThemeList>(localstorageKeyThemes);
+    const current = this.themes();
     if (isStored && current?.mandantId === themeId && current.versionId === themes.versionId) {
       return of(...downloads);
     }
