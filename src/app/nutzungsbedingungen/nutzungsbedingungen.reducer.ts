@@ -1,6 +1,7 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import type { BenutzerNutzungsBedingungen } from 'clients/benutzerverwaltung';
+import { WS_COMMAND_FAILED, WsCommandFailedAction } from 'app/websocket.actions';
 import {
   GET_BENUTZER_NUTZUNGSBEDINGUNGEN,
   GET_BENUTZER_NUTZUNGSBEDINGUNGEN_ERFOLGREICH,
@@ -50,6 +51,7 @@ type Actions =
   | PostNutzungsbedingungenAction
   | PostNutzungsbedingungenErfolgreichAction
   | PostNutzungsbedingungenFehlerAction
+  | WsCommandFailedAction
   | GetBenutzerNutzungsbedingungenAction
   | GetBenutzerNutzungsbedingungenErfolgreichAction
   | GetBenutzerNutzungsbedingungenFehlerAction;
@@ -70,6 +72,9 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       };
     case POST_NUTZUNGSBEDINGUNGEN_FEHLER:
       return { ...state, nutzerbedingungenCommandSenden: false, nutzerbedingungenCommandFehler: true };
+    // The server does not say which command has failed; no confirmation may follow, so the user can answer again.
+    case WS_COMMAND_FAILED:
+      return { ...state, nutzerbedingungenCommandSenden: false, nutzerbedingungenCommandErfolgreich: false };
     case NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION:
       return { ...state, nutzerbedingungenCommandSenden: false, nutzungsbedingungenAkzeptiert: true };
     case GET_BENUTZER_NUTZUNGSBEDINGUNGEN:

@@ -3,7 +3,7 @@ import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { AuthLogoutAction } from '@lumra-app/auth';
 import { globalFeatureName, reducers as appStateReducers } from 'app/operativ/app-state/app.state.reducer';
-import { WsReadModelUpdatedAction } from 'app/websocket.actions';
+import { WsCommandFailedAction, WsReadModelUpdatedAction } from 'app/websocket.actions';
 import {
   GetBenutzerInfoErfolgreichAction,
   GetBenutzerNutzungsbedingungenAction,
@@ -70,15 +70,23 @@ describe('Nutzungsbedingungen', () => {
     expect(store.selectSignal(getPageState)().nutzungsbedingungenAkzeptiert).toBe(true);
   });
 
-  it('waits no longer when the confirmation comes before the answer to the command', () => {
+  it.each([
+    ['the confirmation', () => notify('NutzungsbedingungenAkzeptiertEvent')],
+    ['a failure on the server', () => store.dispatch(new WsCommandFailedAction({ user_id: 'ich' }))],
+  ])('waits no longer after %s, whether it comes before or after the answer to the command', (_, outcome) => {
     const body = { ist_akzeptiert: true, zeitpunkt_utc: '' };
-    store.dispatch(new PostNutzungsbedingungenAction(body));
-    notify('NutzungsbedingungenAkzeptiertEvent');
-    store.dispatch(new PostNutzungsbedingungenErfolgreichAction(null, body));
-    expect(store.selectSignal(getPageState)()).toMatchObject({
-      nutzerbedingungenCommandSenden: false,
-      nutzerbedingungenCommandErfolgreich: false,
-    });
+    const answer = () => store.dispatch(new PostNutzungsbedingungenErfolgreichAction(null, body));
+    for (const steps of [
+      [outcome, answer],
+      [answer, outcome],
+    ]) {
+      store.dispatch(new PostNutzungsbedingungenAction(body));
+      steps.forEach((step) => step());
+      expect(store.selectSignal(getPageState)()).toMatchObject({
+        nutzerbedingungenCommandSenden: false,
+        nutzerbedingungenCommandErfolgreich: false,
+      });
+    }
   });
 
   it.each([
