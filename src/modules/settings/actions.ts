@@ -44,9 +44,8 @@ export class GetFileAction {
     readonly storeLocalstorage = false,
     readonly storeIndexedDb = false,
     readonly appendFileToHeader = false,
+    /** The kind of a picture; one of the active variant is published at once. */
     readonly imageType: ImageType | null = null,
-    /** Belongs to the active variant: its picture is published at once. */
-    readonly isDefault = false,
   ) {}
 }
 

@@ -171,6 +171,19 @@ describe('SettingsEffects', () => {
     expect(await firstValueFrom(TestBed.inject(SettingsProvider).getActiveTheme())).toEqual(variant('theme-a'));
   });
 
+  it('shows the pictures of a variant that the user chose while they were loading', async () => {
+    setTenant('t1');
+    await answer('themes.json', JSON.stringify(list));
+    const settings = TestBed.inject(SettingsProvider);
+    settings.setActiveTheme(variant('theme-b'));
+    await settings.reloadImages('t1');
+
+    await answer('theme-a.svg', new Blob());
+    expect(await firstValueFrom(settings.getLogoSVGUnsafe())).toBeNull();
+    await answer('theme-b.svg', new Blob());
+    expect(await firstValueFrom(settings.getLogoSVGUnsafe())).toBe('blob:x');
+  });
+
   it('drops lists and files of a former tenant', async () => {
     setTenant('t1');
     const [oldList] = http.match(({ url }) => url.includes('themes.json'));

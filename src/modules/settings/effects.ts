@@ -179,16 +179,7 @@ export class SettingsEffects {
           .filter((imageType) => variant[imageType])
           .map((imageType) => {
             const key = `${variant.value}::${imageType}`;
-            return new GetFileAction(
-              themeId,
-              variant[imageType],
-              key,
-              false,
-              true,
-              false,
-              imageType,
-              variant === theme,
-            );
+            return new GetFileAction(themeId, variant[imageType], key, false, true, false, imageType);
           }),
       ),
     ];
@@ -239,15 +230,12 @@ export class SettingsEffects {
     return file;
   }
 
-  private showFile(
-    { mandantId, file, key, appendFileToHeader, imageType, isDefault }: GetFileAction,
-    blob: Blob,
-  ): void {
+  private showFile({ mandantId, file, key, appendFileToHeader, imageType }: GetFileAction, blob: Blob): void {
     if (appendFileToHeader) {
       void themeloader.appendFile(mandantId, file, blob);
     }
     // The user may have chosen another variant since the download began.
-    if (imageType && isDefault && key === `${this.settings.getThemeSettings().value}::${imageType}`) {
+    if (imageType && key === `${this.settings.getThemeSettings().value}::${imageType}`) {
       this.settings[imageSetters[imageType]](blob);
     }
   }
