@@ -128,6 +128,15 @@ describe('AppEffects', () => {
     expect(gesetzt()).toEqual([ost, see]);
   });
 
+  it('leaves the user in the event that they chose while the stored one was looked up', () => {
+    const konzert = { veranstaltung_id: 'konzert', titel: 'Konzert' };
+    localStorage.setItem('veranstaltung_id', 'spiel');
+    store.dispatch(new MandantSetzenAction(ost));
+    store.dispatch(new AktuelleVeranstaltungSetzenAction(konzert));
+    veranstaltungen.next([spiel, konzert]);
+    expect(gesetzt()).toEqual([ost, konzert]);
+  });
+
   it('signs out: nothing stays of the session, then the identity session ends', () => {
     localStorage.setItem('mandant_id', 'ost');
     localStorage.setItem('veranstaltung_id', 'spiel');

@@ -148,11 +148,11 @@ export class AppEffects {
     );
   }
 
-  /** The user chose a tenant or signed out meanwhile: the stored choice no longer counts. */
+  /** The user chose a tenant or an event or signed out meanwhile: the stored choice no longer counts. */
   private bisUeberholt<T>() {
     return (read$: Observable<T>) =>
       read$.pipe(
-        takeUntil(this.actions$.pipe(ofType(MANDANT_SETZEN, APP_RESET_ACTION))),
+        takeUntil(this.actions$.pipe(ofType(MANDANT_SETZEN, AKTUELLE_VERANSTALTUNG_SETZEN, APP_RESET_ACTION))),
         catchError(() => {
           void this.notificationService.showError('Die Daten konnten nicht geladen werden.');
           return EMPTY; // null would mean that nothing was stored
