@@ -65,12 +65,15 @@ export class AppEffectsRouting {
     () =>
       this.router.events.pipe(
         filter((event) => event instanceof NavigationError),
-        tap(
-          () =>
-            void this.notificationService.showError(
-              'Dieser Bereich konnte nicht geladen werden. Prüfe deine Verbindung und lade die Seite neu.',
-            ),
-        ),
+        tap(() => {
+          void this.notificationService.showError(
+            'Dieser Bereich konnte nicht geladen werden. Prüfe deine Verbindung und lade die Seite neu.',
+          );
+          // The way to the first screen breaks off the way to the start screen: the page would stay blank.
+          if (!this.router.lastSuccessfulNavigation()) {
+            void this.router.navigate(['/']);
+          }
+        }),
       ),
     { dispatch: false },
   );
