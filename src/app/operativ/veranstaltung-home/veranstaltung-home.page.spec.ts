@@ -45,6 +45,7 @@ describe('logo of the event', () => {
 
   it('is asked for once, comes back after an event without one, and is let go', () => {
     deckblatt('a b', '1');
+    deckblatt('a b', '1');
     expect(requests[0].path).toBe('/api/query/veranstaltungen/a%20b/logo/scale/200/200');
     requests[0].answer.next(new Blob(['x']));
     deckblatt('a b', '1');

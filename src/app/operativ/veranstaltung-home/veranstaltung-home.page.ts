@@ -8,7 +8,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { call, callOutline, informationCircle } from 'ionicons/icons';
-import { catchError, EMPTY, switchMap, tap } from 'rxjs';
+import { catchError, EMPTY, filter, of, switchMap, tap } from 'rxjs';
 import type {
   Benutzer,
   InfoKategorie,
@@ -79,8 +79,9 @@ export class VeranstaltungHomePage {
   readonly sectionOrdnerIstOffen = signal(false);
   /** Local address of the event's logo. */
   readonly image = signal<string | null>(null);
-  private veranstaltungsId: string | null = null;
-  private logoBlobId: string | null = null;
+  /** Event and logo asked for last: while they stay the same, a new cover sheet costs no other download. */
+  private veranstaltungsId?: string;
+  private logoBlobId?: string | null;
 
   readonly parseAnzeigeFeld = (veranstaltung: VeranstaltungDetail, parseString: string | null | undefined) =>
     fuellePlatzhalter(parseString, veranstaltung);
@@ -92,11 +93,15 @@ export class VeranstaltungHomePage {
   constructor() {
     this.veranstaltungDeckblatt$
       .pipe(
+        filter(
+          (deckblatt) =>
+            deckblatt?.veranstaltung_id !== this.veranstaltungsId || deckblatt?.logo_blob_id !== this.logoBlobId,
+        ),
         switchMap((deckblatt) => this.logoLaden(deckblatt)),
         takeUntilDestroyed(),
       )
       .subscribe();
-    inject(DestroyRef).onDestroy(() => this.setzeLogo(null));
+    inject(DestroyRef).onDestroy(() => this.logoEntfernen());
   }
 
   viewWillEnterPage(): void {
@@ -137,37 +142,32 @@ export class VeranstaltungHomePage {
     );
   }
 
-  /** Asks for the logo only when it is another one than that shown; a failed request is made again next time. */
   private logoLaden(deckblatt: VeranstaltungDetail | null) {
-    const { veranstaltung_id = null, logo_blob_id } = deckblatt ?? {};
-    if (logo_blob_id && veranstaltung_id === this.veranstaltungsId && logo_blob_id === this.logoBlobId) {
+    this.logoEntfernen();
+    this.veranstaltungsId = deckblatt?.veranstaltung_id;
+    this.logoBlobId = deckblatt?.logo_blob_id;
+    if (!this.logoBlobId) {
       return EMPTY;
     }
-    this.setzeLogo(null);
-    if (!logo_blob_id) {
-      return EMPTY;
-    }
-    return this.imageService.getImage(apiPath`/api/query/veranstaltungen/${veranstaltung_id}/logo/scale/200/200`).pipe(
-      tap((bild) => {
-        if (bild?.size) {
-          this.setzeLogo(URL.createObjectURL(bild), veranstaltung_id, logo_blob_id);
-        }
-      }),
-      catchError(() => EMPTY),
-    );
+    return this.imageService
+      .getImage(apiPath`/api/query/veranstaltungen/${this.veranstaltungsId}/logo/scale/200/200`)
+      .pipe(
+        catchError(() => of(null)),
+        tap((bild) => {
+          if (bild?.size) {
+            this.image.set(URL.createObjectURL(bild));
+          } else {
+            this.logoBlobId = null; // the next cover sheet asks again
+          }
+        }),
+      );
   }
 
-  private setzeLogo(
-    adresse: string | null,
-    veranstaltungsId: string | null = null,
-    logoBlobId: string | null = null,
-  ): void {
-    const bisher = this.image();
-    if (bisher) {
-      URL.revokeObjectURL(bisher);
+  private logoEntfernen(): void {
+    const adresse = this.image();
+    if (adresse) {
+      URL.revokeObjectURL(adresse);
+      this.image.set(null);
     }
-    this.image.set(adresse);
-    this.veranstaltungsId = veranstaltungsId;
-    this.logoBlobId = logoBlobId;
   }
 }
