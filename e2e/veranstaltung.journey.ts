@@ -72,4 +72,10 @@ test('comes back to a tab from another area and finds it up to date', async ({ p
   stage.world.dokumente.forEach((each) => (each.gruppierung = 'Neue Gruppe'));
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Neue Gruppe' }).first()).toBeVisible();
+
+  // Gone before the search has begun: the field must not keep a text that the list knows nothing of.
+  await page.getByPlaceholder('Titel suchen').fill('Plan');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await expect(page.getByPlaceholder('Titel suchen')).toHaveValue('');
 });

@@ -1,5 +1,5 @@
 import { AsyncPipe } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, inject, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -54,6 +54,7 @@ import {
 export class DienstplanPage {
   private readonly store = inject(Store);
   private readonly kontaktSheet = inject(KontaktSheet);
+  private readonly suchfeld = viewChild(IonSearchbar);
 
   readonly dienstplanFunktionsbereicheGefiltert$ = this.store.select(getDienstplanFunktionsbereicheGefiltert);
   readonly uiZeigeDienstplanFunktionsbereichLaden$ = this.store.select(getUiZeigeDienstplanFunktionsbereicheLaden);
@@ -70,6 +71,11 @@ export class DienstplanPage {
 
   viewWillEnterPage(): void {
     this.store.dispatch(new PageStateResetAction());
+    // Set here and not bound: a slow phone would put back the text of a moment ago while the user types on.
+    const suchfeld = this.suchfeld();
+    if (suchfeld) {
+      suchfeld.value = '';
+    }
     this.dienstplanErneutLaden();
   }
 

@@ -1,5 +1,5 @@
 import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, inject, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -56,6 +56,7 @@ import {
 export class DokumentePage {
   private readonly store = inject(Store);
   private readonly documentOpener = inject(DocumentOpener);
+  private readonly suchfeld = viewChild(IonSearchbar);
 
   readonly dokumente$ = this.store.select(getDokumente);
   readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
@@ -79,6 +80,11 @@ export class DokumentePage {
 
   viewWillEnterPage(): void {
     this.store.dispatch(new PageStateResetAction());
+    // Set here and not bound: a slow phone would put back the text of a moment ago while the user types on.
+    const suchfeld = this.suchfeld();
+    if (suchfeld) {
+      suchfeld.value = '';
+    }
     this.dokumenteErneutLaden();
   }
 
