@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Output, input, linkedSignal } from '@angular/core';
+import { Component, EventEmitter, Output, computed, input, linkedSignal } from '@angular/core';
 
 /** A labelled text field of several lines that counts the characters left. */
 @Component({
@@ -14,7 +14,7 @@ import { Component, EventEmitter, Output, input, linkedSignal } from '@angular/c
       <textarea
         #field
         class="VREK-Area"
-        [value]="textValue() ?? ''"
+        [value]="text()"
         [attr.aria-label]="labelText()"
         [placeholder]="placeholderText() ?? ''"
         [maxLength]="maximumLength()"
@@ -82,7 +82,9 @@ export class VrekAreaComponent {
   /** The field's own change event; its target is the field with the whole text. */
   @Output() readonly outChanged = new EventEmitter<Event>(true);
 
-  protected readonly length = linkedSignal(() => this.textValue()?.length ?? 0);
+  /** No text and an empty one are the same: neither takes away what was typed, nor may it reset the counter. */
+  protected readonly text = computed(() => this.textValue() ?? '');
+  protected readonly length = linkedSignal(() => this.text().length);
 
   textAreaChanged(event: Event): void {
     this.outChanged.emit(event);
