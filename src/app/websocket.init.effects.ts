@@ -10,7 +10,7 @@ import {
   NotificationTypes,
   VeranstaltungenNotificationtypes,
 } from 'client-constants';
-import { parseRecord } from 'vrek/json';
+import { parseRecord, textOf } from 'vrek/json';
 import { WebsocketService } from '@lumra-app/websocket';
 import * as ws from './websocket.actions';
 
@@ -64,7 +64,7 @@ export class WebsocketInitEffects {
     notificationType: string,
   ): Observable<{ content: T; message: MyNotificationMessage }> {
     return this.notification$.pipe(
-      filter((message) => message?.notification_type?.toLowerCase() === notificationType.toLowerCase()),
+      filter((message) => textOf(message?.notification_type).toLowerCase() === notificationType.toLowerCase()),
       filter((message) => !!message.content),
       map((message) => ({ content: parseRecord<T>(message.content), message })),
       filter((notification): notification is { content: T; message: MyNotificationMessage } => {

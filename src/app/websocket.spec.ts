@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { EffectsModule } from '@ngrx/effects';
+import { Actions, EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
 import { StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
@@ -7,6 +7,7 @@ import { GetBenutzerInfoErfolgreichAction } from '@lumra-app/clients/benutzerver
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
+import { ofReadModel } from './shared/read-model';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
 
@@ -114,5 +115,17 @@ describe('server notifications', () => {
     receive('UPDATE', {});
     receive('KOMMUNIKATION.MITTEILUNG', { absender: 'Jana', betreff: 'Tor 4', text: 'Bitte kommen' });
     expect(shown).toHaveLength(1);
+  });
+
+  it('hears on after any number of messages whose codes are no texts', () => {
+    const changed = vi.fn();
+    TestBed.inject(Actions).pipe(ofReadModel('VER.AUFG')).subscribe(changed);
+    // A handler that fails ten times is not started again.
+    for (let i = 0; i < 11; i++) {
+      receive(4 as unknown as string, {});
+      receive('READMODEL.UPDATED', { entity_type: 4, entity: '{}' });
+    }
+    receive('READMODEL.UPDATED', { entity_type: 'ver.aufg', entity: '{}' });
+    expect(changed).toHaveBeenCalledOnce();
   });
 });

@@ -7,3 +7,8 @@ export function parseRecord<T extends object>(text: string | null | undefined): 
     return null;
   }
 }
+
+/** A text field of such a record; empty when it is missing or holds something else. */
+export function textOf(value: unknown): string {
+  return typeof value === 'string' ? value : '';
+}

@@ -1,7 +1,7 @@
 import { ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { filter, map, Observable, pipe } from 'rxjs';
-import { parseRecord } from 'vrek/json';
+import { parseRecord, textOf } from 'vrek/json';
 import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from 'app/websocket.actions';
 
 /** What the server says has changed. Consumers compare the ids and load anew; they take no data from it. */
@@ -22,11 +22,11 @@ export function ofReadModel(
 ): (actions$: Observable<Action>) => Observable<ReadModelUpdate> {
   return pipe(
     ofType<WsReadModelUpdatedAction>(WS_READ_MODEL_UPDATED),
-    filter(({ message }) => message.entity_type?.toUpperCase() === entityType),
+    filter(({ message }) => textOf(message.entity_type).toUpperCase() === entityType),
     map(({ message }) => ({
-      entityPart: message.entity_part?.toUpperCase() ?? '',
-      reason: message.reason ?? '',
-      method: message.method ?? '',
+      entityPart: textOf(message.entity_part).toUpperCase(),
+      reason: textOf(message.reason),
+      method: textOf(message.method),
       entity: parseRecord<ReadModelUpdate['entity']>(message.entity),
     })),
     filter((update) => entityParts.length === 0 || entityParts.includes(update.entityPart)),
