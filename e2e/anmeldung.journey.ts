@@ -72,4 +72,11 @@ test('messages reach the user, also after the connection was lost', async ({ pag
   await hearsMessages();
   await stage.order({ hub: 'drop' });
   await hearsMessages();
+
+  // A tap that was meant for the screen below closes no message.
+  const message = page.locator('ion-alert', { hasText: `Durchsage ${count}` });
+  await message.getByRole('button').click({ trial: true });
+  await page.touchscreen.tap(10, 200);
+  await page.waitForTimeout(500);
+  await expect(message).toBeVisible();
 });
