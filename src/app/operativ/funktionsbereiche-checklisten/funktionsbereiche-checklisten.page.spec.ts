@@ -6,6 +6,8 @@ import {
   Checkliste,
   Funktionsbereich,
   GetVeranstaltungenAktuelleErfolgreichAction,
+  GetVeranstaltungFunktionsbereicheChecklistenAction,
+  GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction,
   PostFunktionsbereichFreigebenAction,
   PostVeranstaltungPhaseBeendenAction,
   Veranstaltung,
@@ -15,6 +17,7 @@ import { DocumentOpener } from 'app/shared/document-viewer/document-opener.servi
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
+import { PageStateResetAction } from './funktionsbereiche-checklisten.actions.ui';
 import { FunktionsbereicheChecklistenPage } from './funktionsbereiche-checklisten.page';
 import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereiche-checklisten.reducer';
 
@@ -95,6 +98,20 @@ describe('FunktionsbereicheChecklistenPage', () => {
     await page.veranstaltungPhaseBeenden(phase);
     expect(showPrompt.mock.lastCall?.[1]).toEqual(['Soll die Veranstaltung ', 'Finale', ' beendet werden?']);
     expect(gesendet).toHaveLength(times);
+  });
+
+  it('keeps its list on screen while that is loaded anew, but never under another event', () => {
+    const store = TestBed.inject(Store);
+    const laden = (id: string) => {
+      store.dispatch(new PageStateResetAction());
+      store.dispatch(new GetVeranstaltungFunktionsbereicheChecklistenAction(id));
+      return page.phasen().length;
+    };
+    const liste = [{ phase, funktionsbereiche: [] }];
+    expect(laden('V')).toBe(0);
+    store.dispatch(new GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
+    expect(laden('V')).toBe(1);
+    expect(laden('W')).toBe(0);
   });
 
   it('opens the chosen checklist, wherever a task was opened before', () => {

@@ -59,7 +59,7 @@ describe('pageReducer of the checklists tab', () => {
 
   it('never shows the areas of one event under another', () => {
     const state = run(...a, new GetVeranstaltungFunktionsbereicheChecklistenAction('B'));
-    expect(state.phasenVeranstaltungFunktionsbereiche).toBeNull();
+    expect(state.phasenVeranstaltungFunktionsbereiche).toEqual([]);
     expect(pageReducer(state, a[1])).toBe(state);
     expect(pageReducer(state, new GetVeranstaltungFunktionsbereicheChecklistenFehlerAction(new Error(), 'A'))).toBe(
       state,

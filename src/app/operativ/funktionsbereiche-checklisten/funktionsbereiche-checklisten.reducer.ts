@@ -63,18 +63,22 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return initialPageState;
 
     case PAGE_STATE_RESET: {
-      const { activeFunktionsbereiche, activeFunktionsbereicheVeranstaltungsId } = state;
-      return { ...initialPageState, activeFunktionsbereiche, activeFunktionsbereicheVeranstaltungsId };
+      const { angefragteVeranstaltungId, activeFunktionsbereiche, activeFunktionsbereicheVeranstaltungsId } = state;
+      return {
+        ...initialPageState,
+        angefragteVeranstaltungId,
+        activeFunktionsbereiche,
+        activeFunktionsbereicheVeranstaltungsId,
+      };
     }
 
     case GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN:
       return {
         ...state,
         angefragteVeranstaltungId: action.veranstaltung_id,
+        // Another event begins with an empty list: without any, the page goes on showing what it had.
         phasenVeranstaltungFunktionsbereiche:
-          action.veranstaltung_id === state.angefragteVeranstaltungId
-            ? state.phasenVeranstaltungFunktionsbereiche
-            : null,
+          action.veranstaltung_id === state.angefragteVeranstaltungId ? state.phasenVeranstaltungFunktionsbereiche : [],
         uiZeigePhasenVeranstaltungFunktionsbereicheLaden: true,
         uiZeigePhasenVeranstaltungFunktionsbereicheLadefehler: false,
       };
