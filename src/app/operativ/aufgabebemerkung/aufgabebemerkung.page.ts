@@ -11,7 +11,13 @@ import {
 } from '@lumra-app/clients/veranstaltungen';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
 import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './aufgabebemerkung.actions.ui';
-import { getAufgabeBemerkung, getAufgabeBildIds, getLadefehler, getLaden } from './aufgabebemerkung.reducer';
+import {
+  getAufgabeBemerkung,
+  getAufgabeBildIds,
+  getLadefehler,
+  getLaden,
+  getTextFehlt,
+} from './aufgabebemerkung.reducer';
 
 @Component({
   selector: 'app-aufgabebemerkung',
@@ -35,6 +41,7 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   protected readonly bildIds$ = this.store.select(getAufgabeBildIds);
   readonly laden = this.store.selectSignal(getLaden);
   readonly fehler = this.store.selectSignal(getLadefehler);
+  readonly textFehlt = this.store.selectSignal(getTextFehlt);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);

@@ -116,3 +116,6 @@ export const getLaden = createSelector(getAufgabeBemerkungLaden, getAufgabeBildI
 export const getLadefehler = createSelector(getAufgabeBemerkungFehler, getAufgabeBildIdsFehler, (...fehler) =>
   fehler.includes(true),
 );
+export const getTextFehlt = createSelector(getAufgabeBemerkungLaden, getAufgabeBemerkungFehler, (...fehlt) =>
+  fehlt.includes(true),
+);

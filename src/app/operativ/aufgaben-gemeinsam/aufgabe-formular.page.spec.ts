@@ -97,6 +97,14 @@ describe.each([
     expect(later.text()).toBe('Von jemand anderem');
   });
 
+  it('can be sent without a text once the stored one is known, whatever became of the photos', () => {
+    const form = open('A');
+    request('GET', bilderQuery).error(new ProgressEvent('error'));
+    expect([form.fehler(), form.textFehlt()]).toEqual([true, true]);
+    request('GET', textQuery).flush({ [textField]: '' });
+    expect([form.fehler(), form.textFehlt()]).toEqual([true, false]);
+  });
+
   it('keeps the answers for one task from the next', () => {
     open('A').viewWillLeavePage();
     const form = open('B');

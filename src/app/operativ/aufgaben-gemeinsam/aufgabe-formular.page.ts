@@ -72,6 +72,8 @@ export abstract class AufgabeFormularPage {
   protected abstract readonly bildIds$: Observable<AufgabeBildIds | null>;
   abstract readonly laden: Signal<boolean>;
   abstract readonly fehler: Signal<boolean>;
+  /** The server's text has not arrived: an empty one would replace it unseen. */
+  abstract readonly textFehlt: Signal<boolean>;
 
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';

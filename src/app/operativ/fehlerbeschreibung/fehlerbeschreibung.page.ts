@@ -11,7 +11,13 @@ import {
 } from '@lumra-app/clients/veranstaltungen';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
 import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './fehlerbeschreibung.actions.ui';
-import { getFehlerBeschreibung, getFehlerBildIds, getLadefehler, getLaden } from './fehlerbeschreibung.reducer';
+import {
+  getFehlerBeschreibung,
+  getFehlerBildIds,
+  getLadefehler,
+  getLaden,
+  getTextFehlt,
+} from './fehlerbeschreibung.reducer';
 
 @Component({
   selector: 'app-fehlerbeschreibung',
@@ -35,6 +41,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   protected readonly bildIds$ = this.store.select(getFehlerBildIds);
   readonly laden = this.store.selectSignal(getLaden);
   readonly fehler = this.store.selectSignal(getLadefehler);
+  readonly textFehlt = this.store.selectSignal(getTextFehlt);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);

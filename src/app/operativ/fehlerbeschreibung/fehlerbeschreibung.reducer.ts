@@ -116,3 +116,6 @@ export const getLaden = createSelector(getFehlerBeschreibungLaden, getFehlerBild
 export const getLadefehler = createSelector(getFehlerBeschreibungFehler, getFehlerBildIdsFehler, (...fehler) =>
   fehler.includes(true),
 );
+export const getTextFehlt = createSelector(getFehlerBeschreibungLaden, getFehlerBeschreibungFehler, (...fehlt) =>
+  fehlt.includes(true),
+);
