@@ -10,6 +10,7 @@ import { Aufgabe, PhasenChecklistenAufgaben } from '@lumra-app/clients/veranstal
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { parseUtc } from 'vrek/utc';
 import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
 
@@ -24,6 +25,7 @@ import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
     IonIcon,
     IonRefresher,
     IonRefresherContent,
+    ListFaceComponent,
     PageRefresherDirective,
     TranslatePipe,
     VrekStatusBubbleComponent,
@@ -47,10 +49,10 @@ export class ChecklisteSlideComponent {
     return anzahl ? { anzahl, erledigt } : null;
   });
 
-  protected readonly nurAnsehen = computed(() => {
-    const aufgaben = this.eintrag().phasen.flatMap((phase) => phase.aufgaben);
-    return aufgaben.length > 0 && aufgaben.every((aufgabe) => aufgabe.benutzer_darf_bearbeiten === false);
-  });
+  protected readonly aufgaben = computed(() => this.eintrag().phasen.flatMap((phase) => phase.aufgaben));
+  protected readonly nurAnsehen = computed(
+    () => this.aufgaben().length > 0 && this.aufgaben().every((aufgabe) => aufgabe.benutzer_darf_bearbeiten === false),
+  );
 
   /** What became of a task: the word for it, the reason of a release, who reported it and when. */
   protected stand(wort: string, aufgabe: Aufgabe): string {
