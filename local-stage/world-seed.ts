@@ -117,7 +117,8 @@ function addVeranstaltung(
   anzahlBereiche: number,
 ): string {
   const veranstaltung_id = idOf('veranstaltung', titel);
-  const year = new Date().getFullYear();
+  const today = new Date();
+  const year = today.getFullYear() - (today.getMonth() < 6 ? 1 : 0); // a season begins in July
   world.veranstaltungen.push({
     veranstaltung_id,
     mandant_id,
