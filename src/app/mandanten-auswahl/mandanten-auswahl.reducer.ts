@@ -10,6 +10,7 @@ import {
   MandantInfo,
 } from '@lumra-app/clients/api';
 import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
+import { sortByTitle } from 'vrek/sort-by-title';
 import { PAGE_STATE_RESET, PageStateResetAction } from './mandanten-auswahl.actions.ui';
 
 export const MandantAuwahlFeature = 'MandantenAuswahlPage';
@@ -65,8 +66,5 @@ export const getMandantenFehler = createSelector(getPageState, (state) => state.
 export const getMandant = createSelector(getPageState, (state) => state.mandant);
 
 export const getMandanten = createSelector(getPageState, ({ mandanten }) =>
-  mandanten
-    .map((mandant) => ({ mandant, name: (mandant.beschreibung ?? '').toLowerCase() }))
-    .sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
-    .map(({ mandant }) => mandant),
+  sortByTitle(mandanten, ({ beschreibung }) => beschreibung),
 );

@@ -34,6 +34,7 @@ import {
   squareOutline,
 } from 'ionicons/icons';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { sortByTitle } from 'vrek/sort-by-title';
 import { ExpandCollapsiblePanelAnimation } from '../core/expand-collapsible-panel.animation';
 import { FlagInput } from '../core/inputs';
 import { VrekListEntry, VrekListGroup, VrekListRow } from './vrek-list.model';
@@ -315,10 +316,4 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
     this.outSelectedItemIds.emit([...this.selection]);
     this.refreshData();
   }
-}
-
-/** By code units without regard to case, so umlauts come after z; equal titles keep their order. */
-function sortByTitle<E>(entries: E[], title: (entry: E) => string | null | undefined): E[] {
-  const key = (entry: E) => title(entry)?.toLowerCase() ?? '';
-  return [...entries].sort((a, b) => (key(a) < key(b) ? -1 : key(a) > key(b) ? 1 : 0));
 }
