@@ -103,7 +103,7 @@ export class DokumentePage {
   dokumentAnzeigen({ veranstaltung_id, dokument_id, dokument_upload_id, titel }: Dokument): Promise<void> {
     return this.documentOpener.open(
       apiPath`/api/query/veranstaltungen/${veranstaltung_id}/dokumente/${dokument_id}?uploadId=${dokument_upload_id}`,
-      `Veranstaltung_${(titel ?? '').replace(/[/\\]/g, '-')}.pdf`,
+      `Veranstaltung_${titel ?? ''}.pdf`,
       'Dokument wird geladen...',
     );
   }

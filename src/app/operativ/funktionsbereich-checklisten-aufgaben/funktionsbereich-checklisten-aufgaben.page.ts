@@ -284,7 +284,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
     const { checkliste_id, veranstaltung_id, funktionsbereich_id, titel } = checkliste;
     return this.documents.open(
       apiPath`/api/query/veranstaltungen/${veranstaltung_id}/pruefbericht/funktionsbereiche/${funktionsbereich_id}/checklisten/${checkliste_id}`,
-      `Pruefbericht_Checkliste_${titel.replace(/[/\\]/g, '-')}.pdf`,
+      `Pruefbericht_Checkliste_${titel}.pdf`,
       `Prüfbericht für Checkliste ${titel} wird geladen`,
     );
   }

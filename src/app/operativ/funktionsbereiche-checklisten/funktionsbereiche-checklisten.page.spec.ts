@@ -121,11 +121,11 @@ describe('FunktionsbereicheChecklistenPage', () => {
     expect(navigate.mock.lastCall?.[0]).toEqual(['funktionsbereich', 'F', 'checkliste', 'C']);
   });
 
-  it('keeps ids and title of a report in their place', async () => {
+  it('keeps the ids of a report in their place', async () => {
     await page.funktionsbereichBerichtOeffnen(bereich);
     expect(open).toHaveBeenCalledWith(
       '/api/query/veranstaltungen/V%2F1/pruefbericht/funktionsbereiche/F',
-      'Pruefbericht_Funktionsbereich_Tor 1-2.pdf',
+      'Pruefbericht_Funktionsbereich_Tor 1/2.pdf',
       'Prüfbericht für Funktionsbereich Tor 1/2 wird geladen',
     );
   });

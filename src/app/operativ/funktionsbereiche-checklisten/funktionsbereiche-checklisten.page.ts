@@ -253,7 +253,7 @@ export class FunktionsbereicheChecklistenPage {
   funktionsbereichBerichtOeffnen({ veranstaltung_id, funktionsbereich_id, titel }: Funktionsbereich): Promise<void> {
     return this.documents.open(
       apiPath`/api/query/veranstaltungen/${veranstaltung_id}/pruefbericht/funktionsbereiche/${funktionsbereich_id}`,
-      `Pruefbericht_Funktionsbereich_${titel.replace(/[/\\]/g, '-')}.pdf`,
+      `Pruefbericht_Funktionsbereich_${titel}.pdf`,
       `Prüfbericht für Funktionsbereich ${titel} wird geladen`,
     );
   }

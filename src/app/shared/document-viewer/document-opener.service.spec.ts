@@ -14,7 +14,11 @@ describe('DocumentOpener', () => {
       imports: [MyModule.forRoot('https://api.test')],
       providers: [provideIonicAngular(), provideHttpClientTesting()],
     });
-    opening = TestBed.inject(DocumentOpener).open('/api/bericht', 'Bericht.xls', 'Bericht <b>1</b> wird geladen');
+    opening = TestBed.inject(DocumentOpener).open(
+      '/api/bericht',
+      'Bericht Tor 1/2.xls',
+      'Bericht <b>1</b> wird geladen',
+    );
     request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne('https://api.test/api/bericht'));
     expect(document.querySelector('ion-loading .loading-content')!.textContent).toBe('Bericht <b>1</b> wird geladen');
   });
@@ -24,14 +28,14 @@ describe('DocumentOpener', () => {
     vi.restoreAllMocks();
   });
 
-  it('shows the document', async () => {
+  it('shows the document under a name without folders', async () => {
     URL.createObjectURL = () => 'blob:x';
     const click = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockReturnValue();
 
     request.flush(new Blob(['x']));
     await opening;
 
-    expect(click.mock.contexts[0]).toMatchObject({ download: 'Bericht.xls' });
+    expect(click.mock.contexts[0]).toMatchObject({ download: 'Bericht Tor 1-2.xls' });
     expect(document.querySelector('ion-toast')).toBeNull();
   });
 

@@ -12,7 +12,10 @@ export class DocumentOpener {
   private readonly modals = inject(ModalController);
   private readonly notifications = inject(NotificationService);
 
-  /** Takes the path of the document (see `apiPath`), its file name and the text shown while it is loaded. */
+  /**
+   * Takes the path of the document (see `apiPath`), its file name and the text shown while it is loaded. The name may
+   * hold a title as it stands; slashes, which would make folders, are replaced here.
+   */
   async open(path: string, fileName: string, message: string): Promise<void> {
     try {
       const document = await this.busy.during({ message, spinner: 'lines' }, () =>
@@ -21,7 +24,7 @@ export class DocumentOpener {
       if (!document?.size) {
         throw new Error('The answer holds no document');
       }
-      await showPdf(document, fileName, this.modals);
+      await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals);
     } catch {
       await this.notifications.showMessageWithOk('Die Datei konnte nicht geladen werden.');
     }
