@@ -6,9 +6,7 @@ import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from 'app/websocket.a
 
 /** What the server says has changed. Consumers compare the ids and load anew; they take no data from it. */
 export interface ReadModelUpdate {
-  entityPart: string;
   reason: string;
-  method: string;
   entity: Partial<Record<string, unknown>>;
 }
 
@@ -23,13 +21,13 @@ export function ofReadModel(
   return pipe(
     ofType<WsReadModelUpdatedAction>(WS_READ_MODEL_UPDATED),
     filter(({ message }) => textOf(message.entity_type).toUpperCase() === entityType),
+    filter(
+      ({ message }) => entityParts.length === 0 || entityParts.includes(textOf(message.entity_part).toUpperCase()),
+    ),
     map(({ message }) => ({
-      entityPart: textOf(message.entity_part).toUpperCase(),
       reason: textOf(message.reason),
-      method: textOf(message.method),
       entity: parseRecord<ReadModelUpdate['entity']>(message.entity),
     })),
-    filter((update) => entityParts.length === 0 || entityParts.includes(update.entityPart)),
     filter((update): update is ReadModelUpdate => update.entity !== null),
   );
 }
