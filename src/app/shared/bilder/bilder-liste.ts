@@ -52,22 +52,14 @@ export class BilderListe {
   beenden(): void {
     this.loads.unsubscribe();
   }
-
-  hinzufuegen(bild: AnzeigeBild): void {
-    this.plaetze.next([...this.plaetze.value, { bildId: bild.bildId, bild }]);
-  }
-
-  entfernen(bildId: string): void {
-    this.plaetze.next(this.plaetze.value.filter((platz) => platz.bildId !== bildId));
-  }
 }
 
 /** The place of a picture that cannot be loaded stays empty. */
 function ladeBild(bildId: string, load: (bildId: string) => Observable<Blob | null>): Observable<AnzeigeBild> {
   const type = bildTyp(bildId);
   return defer(() => load(bildId)).pipe(
-    filter((blob) => !!blob?.size),
-    switchMap((blob) => readDataUrl(new Blob([blob!], { type }))),
+    filter((blob): blob is Blob => !!blob?.size),
+    switchMap((blob) => readDataUrl(new Blob([blob], { type }))),
     map((data) => ({ bildId, data, type })),
     catchError(() => EMPTY),
   );
