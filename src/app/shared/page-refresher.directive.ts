@@ -1,4 +1,4 @@
-import { afterNextRender, Directive, ElementRef, inject, input, output } from '@angular/core';
+import { afterNextRender, DestroyRef, Directive, ElementRef, inject, input, output } from '@angular/core';
 
 /**
  * Pull to refresh as every screen has it: on only while its page is shown, and the indicator closes soon after the
@@ -12,10 +12,13 @@ export class PageRefresherDirective {
   private readonly refresher = inject<ElementRef<HTMLIonRefresherElement>>(ElementRef).nativeElement;
 
   constructor() {
+    // A page may take its refresher away and bring a new one while it lives on.
+    const gone = new AbortController();
+    inject(DestroyRef).onDestroy(() => gone.abort());
     afterNextRender(() => {
       const page = this.refresher.closest('.ion-page');
-      page?.addEventListener('ionViewDidEnter', () => (this.refresher.disabled = false));
-      page?.addEventListener('ionViewWillLeave', () => (this.refresher.disabled = true));
+      page?.addEventListener('ionViewDidEnter', () => (this.refresher.disabled = false), { signal: gone.signal });
+      page?.addEventListener('ionViewWillLeave', () => (this.refresher.disabled = true), { signal: gone.signal });
     });
   }
 
