@@ -1,4 +1,3 @@
-import { AsyncPipe } from '@angular/common';
 import { Directive, inject, Signal, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -24,7 +23,6 @@ import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './auf
 
 /** What the shared template needs. */
 export const aufgabeFormularImports = [
-  AsyncPipe,
   FotosComponent,
   IonButton,
   IonContent,
