@@ -78,8 +78,9 @@ const post = (path: string, body: object, more = {}) =>
 type Heard = { type: string; content: Record<string, string> }[];
 
 async function heardBy(heard: Heard, type: string) {
+  const signal = AbortSignal.timeout(10_000);
   while (!heard.some((each) => each.type === type)) {
-    await setTimeout(10);
+    await setTimeout(10, undefined, { signal });
   }
 }
 
