@@ -33,7 +33,7 @@ async function photo(bild_id: string): Promise<Uint8Array> {
 }
 
 /** A picture of the world, made up from its id unless somebody uploaded it, no larger than asked. */
-export async function picture(world: World, bild_id: string, width = 1200, height = 1200): Promise<FileAnswer> {
+export async function picture(world: World, bild_id: string, width: number, height: number): Promise<FileAnswer> {
   const id = bild_id.replaceAll('_~_', '/');
   const original = world.uploads.get(id) ?? (await photo(id));
   const scaled = sharp(original).rotate().resize(width, height, { fit: 'inside', withoutEnlargement: true });

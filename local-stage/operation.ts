@@ -13,7 +13,7 @@ export interface Call {
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   body: any;
   /** Reports a changed record; `ids` are those by which the screens compare. */
-  changed(entity_type: string, entity_part: string, ids: object, more?: { reason?: string; method?: string }): void;
+  changed(entity_type: string, entity_part: string, ids: object, reason?: string): void;
   notify(notification: Notification): void;
 }
 

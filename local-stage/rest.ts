@@ -97,8 +97,8 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
         ...input,
         world: world(),
         notify: (notification) => reports.push(notification),
-        changed(entity_type, entity_part, ids, { reason = name.slice(4), method = 'UPDATE' } = {}) {
-          const content = { entity_type, entity_part, reason, method, entity: JSON.stringify(ids) };
+        changed(entity_type, entity_part, ids, reason = name.slice(4)) {
+          const content = { entity_type, entity_part, reason, method: 'UPDATE', entity: JSON.stringify(ids) };
           reports.push({ notification_type: 'READMODEL.UPDATED', content });
         },
       });

@@ -9,6 +9,7 @@ import type { User, World } from './world.ts';
 const clientId = '00000000-0000-0000-0000-0000000000d2';
 const resource = '00000000-0000-0000-0000-0000000000d1';
 const scope = `${resource}/user_impersonation`;
+const accessTokenSeconds = 3600;
 
 export const directory = '/identity/common/v2.0';
 
@@ -20,7 +21,7 @@ export interface SignIn {
   expireSessions(): void;
 }
 
-export function createSignIn(url: string, world: () => World, accessTokenSeconds: number): SignIn {
+export function createSignIn(url: string, world: () => World): SignIn {
   const issuer = url + directory;
   const userWith = (id: unknown) => world().users.find((user) => user.benutzer_id === id);
 

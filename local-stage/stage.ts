@@ -17,7 +17,6 @@ export interface StageSettings {
   port?: number;
   /** Listens to the whole network instead of this machine alone. */
   network?: boolean;
-  accessTokenSeconds?: number;
   /** Serves this built app as well, and on which port. */
   app?: { folder: string; port: number };
 }
@@ -31,13 +30,13 @@ export interface Stage {
 }
 
 export async function startStage(settings: StageSettings = {}): Promise<Stage> {
-  const { port = 7000, accessTokenSeconds = 3600, app } = settings;
+  const { port = 7000, app } = settings;
   const host = settings.network ? undefined : 'localhost';
   const url = `http://localhost:${port}`;
   let world = createWorld();
   const current = () => world;
 
-  const signIn = createSignIn(url, current, accessTokenSeconds);
+  const signIn = createSignIn(url, current);
   const hub = createHub(signIn.userOf);
   const rest = createRest(current, signIn, hub);
   const trouble = createTrouble(current, () => (world = createWorld()), hub, signIn, rest);

@@ -49,7 +49,8 @@ export function createTrouble(world: () => World, reset: () => void, hub: Hub, s
         planned = [];
         reset();
       } else if (order.notify) {
-        world().mandanten.forEach(({ mandant_id }) => hub.notify(mandant_id, order.notify as Notification));
+        const { notify } = order;
+        world().mandanten.forEach(({ mandant_id }) => hub.notify(mandant_id, notify));
       } else if (order.command) {
         const { users, mandanten, veranstaltungen } = world();
         const user = users.find((each) => each.nachname === order.user) ?? users[0];

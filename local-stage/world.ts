@@ -9,8 +9,6 @@ export interface Mandant {
   /** Colour of the tenant's theme, logo and pictures. */
   farbe: string;
   stamm: Record<string, string>;
-  /** The tenant's own address of the REST side, where it has one. */
-  api_url?: string;
 }
 
 export interface Person {

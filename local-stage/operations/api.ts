@@ -16,7 +16,6 @@ export const getMeineMandanten: Operation = ({ world, params: { logos, pWidth = 
 
 export const getMandantClientConfig: Operation = ({ mandant }) => ({
   stamm: mandant.stamm,
-  ...(mandant.api_url && { 'custom-url': { api_url: mandant.api_url } }),
   'inc-anzeige': { zentrale_text: 'Leitzentrale' },
   'kom-troubleticket': {
     betreff: `Störung ${mandant.beschreibung}`,

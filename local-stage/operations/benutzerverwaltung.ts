@@ -23,7 +23,7 @@ export const getBenutzerNutzungsbedingungen: Operation = ({ user }) => ({
 export const postNutzungsbedingungen: Operation = ({ user, body, changed }) => {
   user.nutzungsbedingungen = body;
   const reason = `Nutzungsbedingungen${body.ist_akzeptiert ? 'Akzeptiert' : 'Abgelehnt'}Event`;
-  changed('BV.BEN', 'NUTZB', { benutzer_id: user.benutzer_id }, { reason });
+  changed('BV.BEN', 'NUTZB', { benutzer_id: user.benutzer_id }, reason);
 };
 
 export const postRegistrierePushNotification: Operation = ({ user, body }) => {
