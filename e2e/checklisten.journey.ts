@@ -39,4 +39,5 @@ test('a task reported by one user shows at the other, and both keep their checkl
     await expect(seite.getByRole('button', { name: 'OK Westen sind ausgegeben (Tribüne Nord)' })).toBeInViewport();
     await expect(seite.getByRole('heading', { name: 'Ordnungsdienst' })).toBeInViewport();
   }
+  await andere.context().close();
 });
