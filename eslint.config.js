@@ -4,7 +4,7 @@ import ngrx from '@ngrx/eslint-plugin';
 import tseslint from 'typescript-eslint';
 
 export default tseslint.config(
-  { ignores: ['node_modules', 'www', 'dist', '.angular', 'android', 'ios', 'src/assets', 'eslint.config.js'] },
+  { ignores: ['www', '.angular', 'android', 'ios', 'src/assets', 'eslint.config.js'] },
   // Generated: tools/generate.ts answers for their style.
   { ignores: ['src/clients', 'src/store-operations'] },
   {
@@ -12,10 +12,7 @@ export default tseslint.config(
     extends: [...tseslint.configs.recommended, ...angular.configs.tsRecommended, ngrx.configs.effects],
     processor: angular.processInlineTemplates,
     rules: {
-      '@angular-eslint/component-class-suffix': 'off',
-      '@angular-eslint/component-selector': 'off',
       '@ngrx/prefer-effect-callback-in-block-statement': 'off',
-      '@typescript-eslint/no-extraneous-class': 'off',
       // Taken from the package as a whole, every part of the kit that any screen uses ends up in the first load.
       '@typescript-eslint/no-restricted-imports': [
         'error',
