@@ -1,12 +1,9 @@
 import { readDataUrl } from '@lumra-app/providers';
+import { parseRecord } from 'vrek/json';
 
-/** Gives null for what is missing, and for what is not JSON. */
-export function readStored<T>(key: string): T | null {
-  try {
-    return JSON.parse(localStorage.getItem(key) ?? 'null');
-  } catch {
-    return null;
-  }
+/** Gives null for what is missing, and for what is no JSON record. */
+export function readStored<T extends object>(key: string): T | null {
+  return parseRecord<T>(localStorage.getItem(key));
 }
 
 export function writeStored(key: string, value: unknown): void {
