@@ -158,12 +158,15 @@ describe('MobileAuthService', () => {
       ]);
     });
 
-    it('stays ended when a late report follows a sign-out', () => {
+    it('stays ended, and is no failure, when late reports follow a sign-out', () => {
       store.dispatch(new AuthLoginErfolgreichAction(false, null));
+      report(true);
       store.dispatch(new AppResetAction());
       store.dispatch(new AuthLogoutErfolgreichAction(null));
-      report(true);
-      expect(state().isLoggedIn).toBe(false);
+      for (const late of [false, true]) {
+        report(late);
+        expect(state()).toMatchObject({ isLoggedIn: false, error: '' });
+      }
     });
 
     it('keeps the last token when it ends', () => {

@@ -70,6 +70,13 @@ describe('SettingsProvider', () => {
     expect(await firstValueFrom(settings.getLogoHeaderSVG())).toBeNull();
   });
 
+  it('drops the pictures of a former tenant that the device reads too late', async () => {
+    stored.set(themeFileKey('t1', `${defaultSettings.value}::logoSVG`), new Blob([], { type: 'logo' }));
+    const settings = create();
+    await Promise.all([settings.reloadImages('t1'), settings.reloadImages()]);
+    expect(await firstValueFrom(settings.getLogoSVGUnsafe())).toBeNull();
+  });
+
   it('starts with the built-in variant when what is stored cannot be read', async () => {
     localStorage.setItem(localstorageKeyThemeSettings, '{"value":');
     expect(await firstValueFrom(create().getActiveTheme())).toEqual(defaultSettings);
