@@ -12,7 +12,7 @@ export class IsAuthenticatedGuard implements CanActivate {
   private readonly options = inject(MyAuthOptions);
 
   constructor() {
-    if (!this.options?.loginRoute) {
+    if (!this.options.loginRoute) {
       throw new Error('Login route has not been configured.');
     }
   }

@@ -7,7 +7,7 @@ interface TokenPayload {
 export class TokenUtil {
   getTokenExpirationDate(token: string | null): Date | null {
     const payload = this.decodeToken(token);
-    return payload && Object.hasOwn(payload, 'exp') ? new Date(payload.exp! * 1000) : null;
+    return payload?.exp === undefined ? null : new Date(payload.exp * 1000);
   }
 
   decodeToken(token: string | null): TokenPayload | null {
