@@ -39,6 +39,7 @@ import { NetworkService } from '@lumra-app/providers';
 import { localstorageKeyAppId, SettingsProvider } from '@lumra-app/settings';
 import { WebsocketStopAction } from '@lumra-app/websocket/actions';
 import { environment } from 'environments/environment';
+import { ignoreSecondTaps } from './double-tap';
 import { NativeResumeAction } from './native.actions';
 import { NaviOpenAction } from './navi/navi.actions';
 import { getPages } from './navi/navi.reducer';
@@ -93,6 +94,7 @@ export class AppComponent {
   };
 
   constructor() {
+    ignoreSecondTaps();
     if (this.isNative) {
       void App.addListener('appStateChange', ({ isActive }) => this.onAppStateChange(isActive));
       // The phone takes back a web bundle that does not get this far.
