@@ -46,6 +46,15 @@ test('reports a fault with a text and two photos', async ({ page }) => {
   await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
 });
 
+test('reports the task together with its fault when the first attempt has failed', async ({ page, stage }) => {
+  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/nok', status: 503 });
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(aufgabe(page)).toContainText('Fehler gemeldet · Aylin Kaya');
+});
+
 test('loses nothing typed while the network is gone, and sends it later', async ({ page, context }) => {
   const beschreibung = page.getByRole('textbox', { name: 'Beschreibung' });
   await page.getByRole('button', { name: 'Nicht OK' }).click();

@@ -267,6 +267,14 @@ export const getUiZeigeAufgabeFreigebenMeldenLadefehler = createSelector(
   getPageState,
   (state) => state.uiZeigeAufgabeFreigebenMeldenLadefehler,
 );
+/** The report that led to the fault form; the form can be opened without this screen. */
+export const getNichtOkMeldung = createSelector(
+  createFeatureSelector<{ page: PageState } | undefined>(AufgabeFeature),
+  (state) => ({
+    laeuft: !!state?.page.uiZeigeAufgabeNichtOkMeldenLaden,
+    fehlgeschlagen: !!state?.page.uiZeigeAufgabeNichtOkMeldenLadefehler,
+  }),
+);
 /** Any command on its way: there is no second one meanwhile. */
 export const getMeldungLaeuft = createSelector(
   getUiZeigeAufgabeOkMeldenLaden,

@@ -120,6 +120,7 @@ describe.each([
     form.textSetzen('Die Tür klemmt');
     void form.senden();
     void form.senden();
+    await settled();
     request('POST', textCommand).error(new ProgressEvent('error'));
     await settled();
     expect([form.wirdGesendet(), form.text(), navigateBack.mock.calls]).toEqual([false, 'Die Tür klemmt', []]);
@@ -129,6 +130,7 @@ describe.each([
     expect(form.text()).toBe('Die Tür klemmt');
 
     void form.senden();
+    await settled();
     const command = request('POST', textCommand);
     expect(command.request.body).toMatchObject({ [textArgument]: 'Die Tür klemmt', aufgabe_id: 'A' });
     expect(showMessage).not.toHaveBeenCalled();

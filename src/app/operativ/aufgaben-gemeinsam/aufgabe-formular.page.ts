@@ -58,7 +58,7 @@ interface FormularActions {
 export abstract class AufgabeFormularPage {
   protected readonly store = inject(Store);
   protected readonly images = inject(ImageService);
-  private readonly commands = inject(CommandService);
+  protected readonly commands = inject(CommandService);
   private readonly fotos = inject(FotoService);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
@@ -147,7 +147,7 @@ export abstract class AufgabeFormularPage {
     }
     const text = this.text();
     this.wirdGesendet.set(true);
-    const angekommen = await this.commands.send(this.textErfassen(text, meldung(this.aufgabe)));
+    const angekommen = await this.uebertragen(text, meldung(this.aufgabe));
     this.wirdGesendet.set(false);
     if (!angekommen) {
       return;
@@ -159,6 +159,11 @@ export abstract class AufgabeFormularPage {
     if (this.viewEntered()) {
       await this.navController.navigateBack(checklisteUrl(this.aufgabe));
     }
+  }
+
+  /** Tells whether the server has taken the text. */
+  protected uebertragen(text: string, aufgabe: AufgabeRequest): Promise<boolean> {
+    return this.commands.send(this.textErfassen(text, aufgabe));
   }
 
   fotoErstellen(): Promise<void> {

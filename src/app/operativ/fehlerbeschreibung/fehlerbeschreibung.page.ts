@@ -1,14 +1,16 @@
 import { Component } from '@angular/core';
 import { Action } from '@ngrx/store';
-import { map, Observable } from 'rxjs';
+import { filter, firstValueFrom, map, Observable } from 'rxjs';
 import {
   type AufgabeRequest,
   GetAufgabeFehlerBeschreibungAction,
   GetAufgabeFehlerBildIdsAction,
+  PostAufgabeNichtOkErfassenAction,
   PostFehlerbeschreibungHinzufuegenAction,
   PostFehlerbildEntfernenAction,
   PostFehlerbildHinzufuegenAction,
 } from '@lumra-app/clients/veranstaltungen';
+import { getNichtOkMeldung } from '../aufgabe/aufgabe.reducer';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
 import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './fehlerbeschreibung.actions.ui';
 import {
@@ -49,5 +51,16 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
 
   protected textErfassen(fehlerbeschreibung: string, aufgabe: AufgabeRequest): Action {
     return new PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe });
+  }
+
+  /** The task was reported on the way to this form. Where that failed, the text would belong to a task that is still open. */
+  protected override async uebertragen(text: string, aufgabe: AufgabeRequest): Promise<boolean> {
+    const { fehlgeschlagen } = await firstValueFrom(
+      this.store.select(getNichtOkMeldung).pipe(filter(({ laeuft }) => !laeuft)),
+    );
+    if (fehlgeschlagen && !(await this.commands.send(new PostAufgabeNichtOkErfassenAction(aufgabe)))) {
+      return false;
+    }
+    return super.uebertragen(text, aufgabe);
   }
 }
