@@ -63,6 +63,15 @@ test('keeps what was shown when a reload finds no network', async ({ page, conte
   await expect(kollegin).toBeVisible();
 });
 
+test('a pull to refresh helps when the first answer hangs', async ({ page, stage }) => {
+  await page.waitForURL(/veranstaltung-home/);
+  const dokumente = new URL(page.url()).pathname.replace('veranstaltung-home', 'dokumente');
+  await stage.order({ path: `/api/query${dokumente.replace('veranstaltung', 'veranstaltungen')}`, hang: 15_000 });
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await page.locator('app-dokumente ion-refresher').dispatchEvent('ionRefresh');
+  await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible({ timeout: 5000 });
+});
+
 test('comes back to a tab from another area and finds it up to date', async ({ page, stage }) => {
   await page.getByRole('tab', { name: 'Dokumente' }).click();
   await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();

@@ -1,7 +1,7 @@
 import { HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Store } from '@ngrx/store';
-import { filter, Observable, takeUntil } from 'rxjs';
+import { filter, finalize, Observable, takeUntil } from 'rxjs';
 import { signInHost } from '@lumra-app/auth';
 import { environment } from 'environments/environment';
 import { getInterceptorInfos, getMandant } from './reducer';
@@ -19,6 +19,7 @@ export class HttpClientMandantInterceptor implements HttpInterceptor {
   private readonly store = inject(Store);
   private readonly infos = this.store.selectSignal(getInterceptorInfos);
   private readonly apiUrl = inject(API_URL);
+  private readonly openReads = new Set<HttpRequest<unknown>>();
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     // A header of our own would make the browser ask the identity server for leave first, which it may refuse.
@@ -34,9 +35,8 @@ export class HttpClientMandantInterceptor implements HttpInterceptor {
     if (mandantCustomUrlOptions?.api_url) {
       request = this.changeBaseUrl(request, mandantCustomUrlOptions.api_url);
     }
-    const answer$ = next.handle(request);
-    // A late answer would pass for the next tenant's data, and the browser holds up the same question until it is there.
-    return isRead ? answer$.pipe(takeUntil(this.leaves(mandant.mandant_id))) : answer$;
+    // A late answer would pass for the next tenant's data.
+    return isRead ? this.read(request, next).pipe(takeUntil(this.leaves(mandant.mandant_id))) : next.handle(request);
   }
 
   addMandant(request: HttpRequest<unknown>, mandantId: string): HttpRequest<unknown> {
@@ -45,6 +45,18 @@ export class HttpClientMandantInterceptor implements HttpInterceptor {
 
   changeBaseUrl(request: HttpRequest<unknown>, baseUrl: string): HttpRequest<unknown> {
     return isExcluded(request) ? request : request.clone({ url: request.url.replace(this.apiUrl, () => baseUrl) });
+  }
+
+  /**
+   * A browser lets the same question wait for the answer to an open one, to serve it from its cache. Who asks again
+   * because the first one hangs must get past that.
+   */
+  private read(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    const isOpen = Array.from(this.openReads).some(({ urlWithParams }) => urlWithParams === request.urlWithParams);
+    this.openReads.add(request);
+    return next
+      .handle(isOpen ? request.clone({ cache: 'no-store' }) : request)
+      .pipe(finalize(() => this.openReads.delete(request)));
   }
 
   /** The user chooses another tenant or signs out. */
