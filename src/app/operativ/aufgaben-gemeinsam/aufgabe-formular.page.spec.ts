@@ -52,7 +52,6 @@ describe.each([
       : {};
     const form = TestBed.createComponent<AufgabeFormularPage>(page).componentInstance;
     form.viewWillEnterPage();
-    form.viewEntered.set(true);
     return form;
   }
 
@@ -141,13 +140,6 @@ describe.each([
       '/veranstaltung/V/funktionsbereiche-checklisten/funktionsbereich/F/checkliste/C%202',
     );
     expect(open('A').text()).toBe('');
-  });
-
-  it('sends nothing while it is still moving in', () => {
-    const form = open('A');
-    form.viewEntered.set(false);
-    void form.senden();
-    http.expectNone(({ method }) => method === 'POST');
   });
 
   it('shows photos as the server reports them, also that the last one is gone', async () => {

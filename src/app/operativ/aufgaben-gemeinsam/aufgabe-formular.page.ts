@@ -49,11 +49,7 @@ interface FormularActions {
  * a page of its own for each address, so a page never sees a second task.
  */
 @Directive({
-  host: {
-    '(ionViewWillEnter)': 'viewWillEnterPage()',
-    '(ionViewDidEnter)': 'viewEntered.set(true)',
-    '(ionViewWillLeave)': 'viewWillLeavePage()',
-  },
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
 })
 export abstract class AufgabeFormularPage {
   protected readonly store = inject(Store);
@@ -82,8 +78,6 @@ export abstract class AufgabeFormularPage {
   readonly text = signal('');
   readonly wirdGesendet = signal(false);
   readonly bilder = new BilderListe();
-  /** A second tap on the button that led here can hit the one that sends, while the page is still moving in. */
-  readonly viewEntered = signal(false);
   private besuch = Subscription.EMPTY;
   private gespeichert = '';
 
@@ -121,7 +115,6 @@ export abstract class AufgabeFormularPage {
   }
 
   viewWillLeavePage(): void {
-    this.viewEntered.set(false);
     this.besuch.unsubscribe();
     this.bilder.beenden();
   }
@@ -142,7 +135,7 @@ export abstract class AufgabeFormularPage {
   }
 
   async senden(): Promise<void> {
-    if (!this.aufgabe || !this.viewEntered() || this.wirdGesendet()) {
+    if (!this.aufgabe || this.wirdGesendet()) {
       return;
     }
     const text = this.text();
@@ -156,7 +149,7 @@ export abstract class AufgabeFormularPage {
       verwirfEntwurf(this.entwurf);
     }
     void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
-    if (this.viewEntered()) {
+    if (!this.besuch.closed) {
       await this.navController.navigateBack(checklisteUrl(this.aufgabe));
     }
   }
