@@ -13,12 +13,24 @@ export default tseslint.config(
     processor: angular.processInlineTemplates,
     rules: {
       '@ngrx/prefer-effect-callback-in-block-statement': 'off',
-      // Taken from the package as a whole, every part of the kit that any screen uses ends up in the first load.
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [{ name: '@ionic/angular', message: 'Use @ionic/angular/<part>.', allowTypeImports: true }] },
+        {
+          // Taken from the package as a whole, every part of the kit that any screen uses ends up in the first load.
+          paths: [{ name: '@ionic/angular', message: 'Use @ionic/angular/<part>.', allowTypeImports: true }],
+          patterns: [
+            { regex: '^(clients|store-operations)/', message: 'Use @lumra-app/clients/<module>.' },
+            // Their names are alike: the wrong PageStateResetAction resets another screen without a word.
+            { regex: '^(\\.\\.|app)/.*actions\\.ui$', message: "These actions are another screen's own." },
+          ],
+        },
       ],
     },
+  },
+  {
+    // Where the one road begins.
+    files: ['src/modules/clients/**'],
+    rules: { '@typescript-eslint/no-restricted-imports': 'off' },
   },
   {
     files: ['**/*.html'],

@@ -40,7 +40,7 @@ import { localstorageKeyAppId, SettingsProvider } from '@lumra-app/settings';
 import { WebsocketStopAction } from '@lumra-app/websocket/actions';
 import { environment } from 'environments/environment';
 import { ignoreSecondTaps } from './double-tap';
-import { NativeResumeAction } from './native.actions';
+import * as ui from './native.actions';
 import { NaviOpenAction } from './navi/navi.actions';
 import { getPages } from './navi/navi.reducer';
 import type { NaviPage } from './navi.pages';
@@ -140,7 +140,7 @@ export class AppComponent {
 
   /** Lets a developer see in a browser what a return to the foreground does. */
   nativeResumeTest(): void {
-    this.store.dispatch(new NativeResumeAction());
+    this.store.dispatch(new ui.NativeResumeAction());
   }
 
   async updateModal(): Promise<void> {
@@ -191,7 +191,7 @@ export class AppComponent {
       this.store.dispatch(new WebsocketStopAction());
       return;
     }
-    this.store.dispatch(new NativeResumeAction());
+    this.store.dispatch(new ui.NativeResumeAction());
     if (environment.mobile.autoUpdate) {
       void this.updateSilently();
     }

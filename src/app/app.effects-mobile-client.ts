@@ -5,7 +5,7 @@ import { filter, map, tap } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { WebsocketRefreshAction } from '@lumra-app/websocket/actions';
-import { NATIVE_RESUME } from './native.actions';
+import * as ui from './native.actions';
 
 /** Carries sign-in and hub across the app's stays in the background. */
 @Injectable()
@@ -18,7 +18,7 @@ export class AppEffectsMobileClient {
   readonly nativeResume$ = createEffect(
     () =>
       this.actions$.pipe(
-        ofType(NATIVE_RESUME),
+        ofType(ui.NATIVE_RESUME),
         tap(() => this.authService.doTokenRefresh(this.store)),
       ),
     { dispatch: false },
@@ -26,7 +26,7 @@ export class AppEffectsMobileClient {
 
   readonly nativeResume2$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(NATIVE_RESUME),
+      ofType(ui.NATIVE_RESUME),
       filter(() => this.authService.hasValidToken()),
       map(() => this.mandant()),
       filter((mandant) => mandant !== null),

@@ -4,7 +4,7 @@ import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, tap } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
-import { PostRegistrierePushNotificationAction } from '@lumra-app/clients/benutzerverwaltung';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
 
@@ -33,7 +33,7 @@ export class AppEffectsMobilePush {
       this.listening = true;
       await PushNotifications.addListener('registration', ({ value }) =>
         this.store.dispatch(
-          new PostRegistrierePushNotificationAction({
+          new op.PostRegistrierePushNotificationAction({
             registration_id: value,
             zeitpunkt_utc: new Date().toISOString(),
           }),

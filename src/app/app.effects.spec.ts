@@ -6,11 +6,7 @@ import { Subject } from 'rxjs';
 import { StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthLogoutAction, AuthService } from '@lumra-app/auth';
 import { MandantenService, MandantInfo } from '@lumra-app/clients/api';
-import {
-  GetVeranstaltungenAktuelleErfolgreichAction,
-  Veranstaltung,
-  VeranstaltungenQueryService,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
@@ -27,7 +23,7 @@ describe('AppEffects', () => {
   let store: Store;
   let dispatched: Action[];
   let mandanten: Subject<MandantInfo[]>;
-  let veranstaltungen: Subject<Veranstaltung[]>;
+  let veranstaltungen: Subject<op.Veranstaltung[]>;
   const auth = { hasValidToken: () => true, accessToken: 'token', doLogout: vi.fn() };
   const showError = vi.fn();
 
@@ -55,7 +51,7 @@ describe('AppEffects', () => {
         { provide: Router, useValue: { navigate: vi.fn() } },
         { provide: NotificationService, useValue: { showError } },
         { provide: MandantenService, useValue: { getMeineMandanten: () => mandanten } },
-        { provide: VeranstaltungenQueryService, useValue: { getVeranstaltungenAktuelle: () => veranstaltungen } },
+        { provide: op.VeranstaltungenQueryService, useValue: { getVeranstaltungenAktuelle: () => veranstaltungen } },
       ],
     });
     store = TestBed.inject(Store);
@@ -99,7 +95,7 @@ describe('AppEffects', () => {
 
   it('opens an event again only under its own tenant', () => {
     store.dispatch(new MandantSetzenAction(ost));
-    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([spiel]));
+    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([spiel]));
     store.dispatch(new AktuelleVeranstaltungSetzenAction(spiel));
     localStorage.setItem('veranstaltung_id', 'spiel');
 

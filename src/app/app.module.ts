@@ -11,7 +11,7 @@ import { StoreModule } from '@ngrx/store';
 import { provideTranslateService, TranslateLoader, TranslateService } from '@ngx-translate/core';
 import { AuthModule, AuthTypes } from '@lumra-app/auth';
 import { ClientsModule } from '@lumra-app/clients';
-import { BenutzerverwaltungRegistrierePushNotificationEffects } from '@lumra-app/clients/benutzerverwaltung';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { EnvModule } from '@lumra-app/env/env-module';
 import { InstrumentationModule } from '@lumra-app/instrumentation';
 import { MandantModule } from '@lumra-app/mandant';
@@ -55,7 +55,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       WebsocketInitEffects,
       WebsocketEffects,
       FailedCommandEffects,
-      BenutzerverwaltungRegistrierePushNotificationEffects,
+      op.BenutzerverwaltungRegistrierePushNotificationEffects,
     ]),
     AppStateModule.forRoot(),
     MandantModule.forRoot(appConfig.apiUrl, 'mandanten-auswahl'),

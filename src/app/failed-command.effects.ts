@@ -4,17 +4,14 @@ import { Actions, createEffect } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { filter, tap } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
-import {
-  POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER,
-  POST_SCHREIBE_SCANNERLOG_FEHLER,
-} from '@lumra-app/clients/benutzerverwaltung';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { NotificationService } from '@lumra-app/providers';
 
 /** The type text that all commands share when they did not reach the server or were refused. */
 const failedCommand = /^\[\w+Modul\] Post\w+ Ladefehler$/;
 
 /** Sent by the app itself: the user waits for neither. */
-const backgroundCommands: string[] = [POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER, POST_SCHREIBE_SCANNERLOG_FEHLER];
+const backgroundCommands: string[] = [op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER, op.POST_SCHREIBE_SCANNERLOG_FEHLER];
 
 /**
  * Screens leave as soon as a command is on its way. Whoever believes that a report was saved must hear when it was

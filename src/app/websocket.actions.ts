@@ -9,8 +9,8 @@ import type {
   IncidentAbteilungNotification,
   IncidentDelegationNotification,
   IncidentZentraleNotification,
-} from 'clients/incidents';
-import type { MitteilungNotification } from 'clients/kommunikation';
+} from '@lumra-app/clients/incidents';
+import type { MitteilungNotification } from '@lumra-app/clients/kommunikation';
 import type {
   AufgabeErinnerungNotification,
   AufgabeEskalationNotification,
@@ -19,6 +19,8 @@ import type {
   MeinDienstplanNotification,
 } from '@lumra-app/clients/veranstaltungen';
 
+/** The hub is back after a gap: what changed meanwhile was missed. */
+export const WS_WIEDER_VERBUNDEN = '[Websocket] Wieder verbunden';
 export const WS_READ_MODEL_UPDATED = '[Websocket] READ_MODEL_UPDATED';
 export const WS_MANDANT_CONFIG_UPDATED = '[Websocket] MANDANT_CONFIG_UPDATED';
 export const WS_COMMAND_SUCCEEDED = '[Websocket] COMMAND_SUCCEEDED';
@@ -33,6 +35,10 @@ export const WS_MEIN_DIENSTPLAN = '[Websocket] MEIN_DIENSTPLAN_UPDATE';
 export const WS_INCIDENT_ZENTRALE = '[Websocket] INCMAN.ZENTRALE';
 export const WS_INCIDENT_ABTEILUNG = '[Websocket] INCMAN.ABTEILUNG';
 export const WS_INCIDENT_DELEGATION = '[Websocket] INCMAN.DELEGATION';
+
+export class WsWiederVerbundenAction {
+  readonly type = WS_WIEDER_VERBUNDEN;
+}
 
 export class WsReadModelUpdatedAction {
   readonly type = WS_READ_MODEL_UPDATED;

@@ -3,7 +3,7 @@ import { Actions, EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
 import { StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
-import { GetBenutzerInfoErfolgreichAction } from '@lumra-app/clients/benutzerverwaltung';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
@@ -52,7 +52,7 @@ describe('server notifications', () => {
       ],
     });
     TestBed.inject(Store).dispatch(
-      new GetBenutzerInfoErfolgreichAction({
+      new op.GetBenutzerInfoErfolgreichAction({
         benutzer_id: 'ich',
         display_vorname_nachname: 'Ich',
         display_nachname_vorname: 'Ich',

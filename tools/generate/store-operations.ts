@@ -75,6 +75,9 @@ function actionsCode(domain: string, operation: Operation): string {
           }`,
       )
       .join('\n')}
+
+    /** What a reducer hears of this operation. */
+    export type ${name}Actions = ${name}Action | ${name}ErfolgreichAction | ${name}FehlerAction;
   `;
 }
 

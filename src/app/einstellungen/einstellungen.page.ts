@@ -17,7 +17,7 @@ import { ThemeRefreshAction, ThemeReloadImagesAction } from '@lumra-app/settings
 import { defaultSettings } from '@lumra-app/settings/model';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
-import { PageStateResetAction } from './einstellungen.actions.ui';
+import * as ui from './einstellungen.actions.ui';
 
 @Component({
   selector: 'app-einstellungen',
@@ -53,7 +53,7 @@ export class EinstellungenPage {
   readonly checkmarkCircle = checkmarkCircle;
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
   }
 
   setAppTheme(theme: ThemeSettings): void {

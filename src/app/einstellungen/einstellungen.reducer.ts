@@ -1,6 +1,6 @@
 import { ActionReducerMap } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import { PAGE_STATE_RESET, PageStateResetAction } from './einstellungen.actions.ui';
+import * as ui from './einstellungen.actions.ui';
 
 export const EinstellungenFeature = 'EinstellungenPage';
 
@@ -9,12 +9,12 @@ export type PageState = Record<string, never>;
 
 export const initialPageState: PageState = {};
 
-type Actions = AppResetAction | PageStateResetAction;
+type Actions = AppResetAction | ui.PageStateResetAction;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
     default:
       return state;

@@ -2,7 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { ApiMeineMandantenEffects } from '@lumra-app/clients/api';
+import * as op from '@lumra-app/clients/api';
 import { MandantenAuswahlPage } from './mandanten-auswahl.page';
 import { MandantAuwahlFeature, reducers } from './mandanten-auswahl.reducer';
 
@@ -10,7 +10,7 @@ import { MandantAuwahlFeature, reducers } from './mandanten-auswahl.reducer';
   imports: [
     RouterModule.forChild([{ path: '', component: MandantenAuswahlPage }]),
     StoreModule.forFeature(MandantAuwahlFeature, reducers),
-    EffectsModule.forFeature([ApiMeineMandantenEffects]),
+    EffectsModule.forFeature([op.ApiMeineMandantenEffects]),
   ],
 })
 export class MandantenAuswahlPageModule {}

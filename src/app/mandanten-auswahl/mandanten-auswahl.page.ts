@@ -8,13 +8,13 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward } from 'ionicons/icons';
-import { GetMeineMandantenAction, MandantInfo } from '@lumra-app/clients/api';
+import * as op from '@lumra-app/clients/api';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { MANDANT_ID_KEY } from 'app/storage-keys';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { PageStateResetAction } from './mandanten-auswahl.actions.ui';
+import * as ui from './mandanten-auswahl.actions.ui';
 import { getMandant, getMandanten, getMandantenFehler, getMandantenLaden } from './mandanten-auswahl.reducer';
 
 @Component({
@@ -45,16 +45,16 @@ export class MandantenAuswahlPage {
   readonly chevronForward = chevronForward;
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     this.mandantenLaden();
   }
 
   mandantenLaden(): void {
-    this.store.dispatch(new GetMeineMandantenAction(true, 50, 50));
+    this.store.dispatch(new op.GetMeineMandantenAction(true, 50, 50));
   }
 
   /** What follows from the choice, the navigation too, is the business of the root handlers. */
-  mandantAuswaehlen(mandant: MandantInfo): void {
+  mandantAuswaehlen(mandant: op.MandantInfo): void {
     localStorage.setItem(MANDANT_ID_KEY, mandant.mandant_id);
     this.store.dispatch(new MandantSetzenAction(mandant));
   }

@@ -1,25 +1,17 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  GET_MEINE_MANDANTEN,
-  GET_MEINE_MANDANTEN_ERFOLGREICH,
-  GET_MEINE_MANDANTEN_FEHLER,
-  GetMeineMandantenAction,
-  GetMeineMandantenErfolgreichAction,
-  GetMeineMandantenFehlerAction,
-  MandantInfo,
-} from '@lumra-app/clients/api';
+import * as op from '@lumra-app/clients/api';
 import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { sortByTitle } from 'vrek/sort-by-title';
-import { PAGE_STATE_RESET, PageStateResetAction } from './mandanten-auswahl.actions.ui';
+import * as ui from './mandanten-auswahl.actions.ui';
 
 export const MandantAuwahlFeature = 'MandantenAuswahlPage';
 
 export interface MandantAuswahlState {
-  mandanten: MandantInfo[];
+  mandanten: op.MandantInfo[];
   mandantenLaden: boolean;
   mandantenFehler: boolean;
-  mandant: MandantInfo | null;
+  mandant: op.MandantInfo | null;
 }
 
 export const initialPageState: MandantAuswahlState = {
@@ -29,24 +21,18 @@ export const initialPageState: MandantAuswahlState = {
   mandant: null,
 };
 
-type Actions =
-  | AppResetAction
-  | PageStateResetAction
-  | GetMeineMandantenAction
-  | GetMeineMandantenErfolgreichAction
-  | GetMeineMandantenFehlerAction
-  | MandantSetzenAction;
+type Actions = AppResetAction | ui.PageStateResetAction | op.GetMeineMandantenActions | MandantSetzenAction;
 
 export function mandantAuswahlReducer(state = initialPageState, action: Actions): MandantAuswahlState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case GET_MEINE_MANDANTEN:
+    case op.GET_MEINE_MANDANTEN:
       return { ...state, mandantenLaden: true };
-    case GET_MEINE_MANDANTEN_ERFOLGREICH:
+    case op.GET_MEINE_MANDANTEN_ERFOLGREICH:
       return { ...state, mandanten: action.payload, mandantenLaden: false, mandantenFehler: false };
-    case GET_MEINE_MANDANTEN_FEHLER:
+    case op.GET_MEINE_MANDANTEN_FEHLER:
       return { ...state, mandantenLaden: false, mandantenFehler: true };
     case MANDANT_SETZEN:
       return { ...state, mandant: action.mandant };

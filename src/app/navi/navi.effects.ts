@@ -1,37 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { map, mergeMap } from 'rxjs';
-import {
-  GET_BENUTZERVERWALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
-  GetBenutzerverwaltungBenutzerZugriffAction,
-  GetBenutzerverwaltungBenutzerZugriffErfolgreichAction,
-} from '@lumra-app/clients/benutzerverwaltung';
-import {
-  GET_DISPLAYSTEUERUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
-  GetDisplaysteuerungBenutzerZugriffAction,
-  GetDisplaysteuerungBenutzerZugriffErfolgreichAction,
-} from 'store-operations/displaysteuerung';
-import {
-  GET_EINLASSKONTROLLE_BENUTZER_ZUGRIFF_ERFOLGREICH,
-  GetEinlasskontrolleBenutzerZugriffAction,
-  GetEinlasskontrolleBenutzerZugriffErfolgreichAction,
-} from 'store-operations/einlasskontrolle';
-import {
-  GET_INCIDENTS_BENUTZER_ZUGRIFF_ERFOLGREICH,
-  GetIncidentsBenutzerZugriffAction,
-  GetIncidentsBenutzerZugriffErfolgreichAction,
-} from 'store-operations/incidents';
-import {
-  GET_QS_CHECKS_BENUTZER_ZUGRIFF_ERFOLGREICH,
-  GetQsChecksBenutzerZugriffAction,
-  GetQsChecksBenutzerZugriffErfolgreichAction,
-} from 'store-operations/qschecks';
-import {
-  GET_VERANSTALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
-  GetVeranstaltungBenutzerZugriffAction,
-  GetVeranstaltungBenutzerZugriffErfolgreichAction,
-} from '@lumra-app/clients/veranstaltungen';
-import { NAVI_BENUTZER_ZUGRIFFE_LADEN, NaviBoundedContextZugriffSetzenAction } from './navi.actions';
+import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
+import * as displaysteuerung from '@lumra-app/clients/displaysteuerung';
+import * as einlasskontrolle from '@lumra-app/clients/einlasskontrolle';
+import * as incidents from '@lumra-app/clients/incidents';
+import * as qschecks from '@lumra-app/clients/qschecks';
+import * as veranstaltungen from '@lumra-app/clients/veranstaltungen';
+import * as ui from './navi.actions';
 
 @Injectable()
 export class NaviEffects {
@@ -39,59 +15,67 @@ export class NaviEffects {
 
   readonly NaviBenutzerZugriffeLadenAction$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(NAVI_BENUTZER_ZUGRIFFE_LADEN),
+      ofType(ui.NAVI_BENUTZER_ZUGRIFFE_LADEN),
       mergeMap(() => [
-        new GetVeranstaltungBenutzerZugriffAction(),
-        new GetBenutzerverwaltungBenutzerZugriffAction(),
-        new GetIncidentsBenutzerZugriffAction(),
-        new GetEinlasskontrolleBenutzerZugriffAction(),
-        new GetDisplaysteuerungBenutzerZugriffAction(),
-        new GetQsChecksBenutzerZugriffAction(),
+        new veranstaltungen.GetVeranstaltungBenutzerZugriffAction(),
+        new benutzerverwaltung.GetBenutzerverwaltungBenutzerZugriffAction(),
+        new incidents.GetIncidentsBenutzerZugriffAction(),
+        new einlasskontrolle.GetEinlasskontrolleBenutzerZugriffAction(),
+        new displaysteuerung.GetDisplaysteuerungBenutzerZugriffAction(),
+        new qschecks.GetQsChecksBenutzerZugriffAction(),
       ]),
     ),
   );
 
   readonly VeranstaltungenGetBenutzerZugriffErfolgreichAction$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<GetVeranstaltungBenutzerZugriffErfolgreichAction>(GET_VERANSTALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH),
-      map(({ payload }) => new NaviBoundedContextZugriffSetzenAction('VERANSTALTUNGEN', payload)),
+      ofType<veranstaltungen.GetVeranstaltungBenutzerZugriffErfolgreichAction>(
+        veranstaltungen.GET_VERANSTALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
+      ),
+      map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('VERANSTALTUNGEN', payload)),
     ),
   );
 
   readonly BenutzerverwaltungGetBenutzerZugriffErfolgreichAction$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<GetBenutzerverwaltungBenutzerZugriffErfolgreichAction>(
-        GET_BENUTZERVERWALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
+      ofType<benutzerverwaltung.GetBenutzerverwaltungBenutzerZugriffErfolgreichAction>(
+        benutzerverwaltung.GET_BENUTZERVERWALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
       ),
-      map(({ payload }) => new NaviBoundedContextZugriffSetzenAction('BENUTZERVERWALTUNG', payload)),
+      map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('BENUTZERVERWALTUNG', payload)),
     ),
   );
 
   readonly IncidentsGetBenutzerZugriffErfolgreichAction$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<GetIncidentsBenutzerZugriffErfolgreichAction>(GET_INCIDENTS_BENUTZER_ZUGRIFF_ERFOLGREICH),
-      map(({ payload }) => new NaviBoundedContextZugriffSetzenAction('INCIDENTMANAGEMENT', payload)),
+      ofType<incidents.GetIncidentsBenutzerZugriffErfolgreichAction>(
+        incidents.GET_INCIDENTS_BENUTZER_ZUGRIFF_ERFOLGREICH,
+      ),
+      map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('INCIDENTMANAGEMENT', payload)),
     ),
   );
 
   readonly GetEinlasskontrolleBenutzerZugriffAction$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<GetEinlasskontrolleBenutzerZugriffErfolgreichAction>(GET_EINLASSKONTROLLE_BENUTZER_ZUGRIFF_ERFOLGREICH),
-      map(({ payload }) => new NaviBoundedContextZugriffSetzenAction('EINLASSKONTROLLE', payload)),
+      ofType<einlasskontrolle.GetEinlasskontrolleBenutzerZugriffErfolgreichAction>(
+        einlasskontrolle.GET_EINLASSKONTROLLE_BENUTZER_ZUGRIFF_ERFOLGREICH,
+      ),
+      map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('EINLASSKONTROLLE', payload)),
     ),
   );
 
   readonly DisplaysteuerungBenutzerZugriffErfolgreichAction$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<GetDisplaysteuerungBenutzerZugriffErfolgreichAction>(GET_DISPLAYSTEUERUNG_BENUTZER_ZUGRIFF_ERFOLGREICH),
-      map(({ payload }) => new NaviBoundedContextZugriffSetzenAction('DISPLAYSTEUERUNG', payload)),
+      ofType<displaysteuerung.GetDisplaysteuerungBenutzerZugriffErfolgreichAction>(
+        displaysteuerung.GET_DISPLAYSTEUERUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
+      ),
+      map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('DISPLAYSTEUERUNG', payload)),
     ),
   );
 
   readonly GetQsChecksBenutzerZugriffAction$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<GetQsChecksBenutzerZugriffErfolgreichAction>(GET_QS_CHECKS_BENUTZER_ZUGRIFF_ERFOLGREICH),
-      map(({ payload }) => new NaviBoundedContextZugriffSetzenAction('QSCHECKS', payload)),
+      ofType<qschecks.GetQsChecksBenutzerZugriffErfolgreichAction>(qschecks.GET_QS_CHECKS_BENUTZER_ZUGRIFF_ERFOLGREICH),
+      map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('QSCHECKS', payload)),
     ),
   );
 }

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { map } from 'rxjs';
 import { WS_BENUTZER_ZUGRIFF_UPDATED } from '../websocket.actions';
-import { NaviBenutzerZugriffeLadenAction } from './navi.actions';
+import * as ui from './navi.actions';
 
 @Injectable()
 export class NaviWsEffects {
@@ -11,7 +11,7 @@ export class NaviWsEffects {
   readonly wsUpdateListen$ = createEffect(() =>
     this.actions$.pipe(
       ofType(WS_BENUTZER_ZUGRIFF_UPDATED),
-      map(() => new NaviBenutzerZugriffeLadenAction()),
+      map(() => new ui.NaviBenutzerZugriffeLadenAction()),
     ),
   );
 }

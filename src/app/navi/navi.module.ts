@@ -1,12 +1,12 @@
 import { ModuleWithProviders, NgModule } from '@angular/core';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { BenutzerverwaltungBenutzerverwaltungBenutzerZugriffEffects } from '@lumra-app/clients/benutzerverwaltung';
-import { DisplaysteuerungDisplaysteuerungBenutzerZugriffEffects } from 'store-operations/displaysteuerung';
-import { EinlasskontrolleEinlasskontrolleBenutzerZugriffEffects } from 'store-operations/einlasskontrolle';
-import { IncidentsIncidentsBenutzerZugriffEffects } from 'store-operations/incidents';
-import { QschecksQsChecksBenutzerZugriffEffects } from 'store-operations/qschecks';
-import { VeranstaltungenVeranstaltungBenutzerZugriffEffects } from '@lumra-app/clients/veranstaltungen';
+import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
+import * as displaysteuerung from '@lumra-app/clients/displaysteuerung';
+import * as einlasskontrolle from '@lumra-app/clients/einlasskontrolle';
+import * as incidents from '@lumra-app/clients/incidents';
+import * as qschecks from '@lumra-app/clients/qschecks';
+import * as veranstaltungen from '@lumra-app/clients/veranstaltungen';
 import { NaviEffects } from './navi.effects';
 import { NaviWsEffects } from './navi.effects.ws';
 import { naviReducer, StoreNaviFeature } from './navi.reducer';
@@ -17,12 +17,12 @@ import { naviReducer, StoreNaviFeature } from './navi.reducer';
     EffectsModule.forFeature([
       NaviEffects,
       NaviWsEffects,
-      VeranstaltungenVeranstaltungBenutzerZugriffEffects,
-      BenutzerverwaltungBenutzerverwaltungBenutzerZugriffEffects,
-      IncidentsIncidentsBenutzerZugriffEffects,
-      EinlasskontrolleEinlasskontrolleBenutzerZugriffEffects,
-      DisplaysteuerungDisplaysteuerungBenutzerZugriffEffects,
-      QschecksQsChecksBenutzerZugriffEffects,
+      veranstaltungen.VeranstaltungenVeranstaltungBenutzerZugriffEffects,
+      benutzerverwaltung.BenutzerverwaltungBenutzerverwaltungBenutzerZugriffEffects,
+      incidents.IncidentsIncidentsBenutzerZugriffEffects,
+      einlasskontrolle.EinlasskontrolleEinlasskontrolleBenutzerZugriffEffects,
+      displaysteuerung.DisplaysteuerungDisplaysteuerungBenutzerZugriffEffects,
+      qschecks.QschecksQsChecksBenutzerZugriffEffects,
     ]),
   ],
 })

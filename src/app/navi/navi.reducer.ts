@@ -2,20 +2,13 @@ import { createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import { getIsLoggedIn } from '@lumra-app/auth';
 import type { BenutzerverwaltungBenutzerZugriff } from '@lumra-app/clients/benutzerverwaltung';
-import type { DisplaysteuerungBenutzerZugriff } from 'clients/displaysteuerung';
-import type { EinlasskontrolleBenutzerZugriff } from 'clients/einlasskontrolle';
-import type { IncidentManagementBenutzerZugriff } from 'clients/incidents';
-import type { QsChecksBenutzerZugriff } from 'clients/qschecks';
+import type { DisplaysteuerungBenutzerZugriff } from '@lumra-app/clients/displaysteuerung';
+import type { EinlasskontrolleBenutzerZugriff } from '@lumra-app/clients/einlasskontrolle';
+import type { IncidentManagementBenutzerZugriff } from '@lumra-app/clients/incidents';
+import type { QsChecksBenutzerZugriff } from '@lumra-app/clients/qschecks';
 import type { VeranstaltungenBenutzerZugriff } from '@lumra-app/clients/veranstaltungen';
 import type { NaviPage } from '../navi.pages';
-import {
-  NAVI_BOUNDED_CONTEXT_ZUGRIFF_SETZEN,
-  NAVI_OPEN,
-  NAVI_SETZEN,
-  NaviBoundedContextZugriffSetzenAction,
-  NaviOpenAction,
-  NaviSetzenAction,
-} from './navi.actions';
+import * as ui from './navi.actions';
 
 export const StoreNaviFeature = 'Navi';
 
@@ -37,17 +30,17 @@ export interface NaviState {
 
 export const initialNaviState: NaviState = { pages: [], zugriff: {}, open: false };
 
-type Actions = AppResetAction | NaviSetzenAction | NaviBoundedContextZugriffSetzenAction | NaviOpenAction;
+type Actions = AppResetAction | ui.NaviSetzenAction | ui.NaviBoundedContextZugriffSetzenAction | ui.NaviOpenAction;
 
 export function naviReducer(state = initialNaviState, action: Actions): NaviState {
   switch (action.type) {
     case APP_RESET_ACTION:
       return initialNaviState;
-    case NAVI_SETZEN:
+    case ui.NAVI_SETZEN:
       return { ...state, pages: action.pages };
-    case NAVI_BOUNDED_CONTEXT_ZUGRIFF_SETZEN:
+    case ui.NAVI_BOUNDED_CONTEXT_ZUGRIFF_SETZEN:
       return { ...state, zugriff: { ...state.zugriff, [action.boundedContect]: action.zugriff } };
-    case NAVI_OPEN:
+    case ui.NAVI_OPEN:
       return { ...state, open: action.open };
     default:
       return state;

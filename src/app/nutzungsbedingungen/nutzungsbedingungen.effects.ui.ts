@@ -6,18 +6,8 @@ import { AuthLogoutAction } from '@lumra-app/auth';
 import { BenutzerverwaltungEntityTypes } from 'client-constants';
 import { getBenutzer } from 'app/operativ/app-state/app.state.reducer';
 import { ofReadModel } from 'app/shared/read-model';
-import {
-  GetBenutzerNutzungsbedingungenAction,
-  PostNutzungsbedingungenAction,
-} from 'store-operations/benutzerverwaltung';
-import {
-  NUTZUNGSBEDINGUNGEN_ABGELEHNT_ACTION,
-  NUTZUNGSBEDINGUNGEN_BENUTZER_NUTZUNGS_BEDINGUNGEN_LADEN_UI,
-  NUTZUNGSBEDINGUNGEN_SENDEN_ACTION,
-  NutzungsbedingungenAbgelehntAction,
-  NutzungsbedingungenAkzeptiertAction,
-  NutzungsbedingungenSendenAction,
-} from './nutzungsbedingungen.actions.ui';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
+import * as ui from './nutzungsbedingungen.actions.ui';
 
 /** Only the server's confirmation completes a decision; it may come when the user has long left the screen. */
 @Injectable()
@@ -27,36 +17,36 @@ export class NutzungsbedingungenPageUiEffects {
 
   readonly senden$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<NutzungsbedingungenSendenAction>(NUTZUNGSBEDINGUNGEN_SENDEN_ACTION),
+      ofType<ui.NutzungsbedingungenSendenAction>(ui.NUTZUNGSBEDINGUNGEN_SENDEN_ACTION),
       map(
         ({ akzeptiert }) =>
-          new PostNutzungsbedingungenAction({ ist_akzeptiert: akzeptiert, zeitpunkt_utc: new Date().toISOString() }),
+          new op.PostNutzungsbedingungenAction({ ist_akzeptiert: akzeptiert, zeitpunkt_utc: new Date().toISOString() }),
       ),
     ),
   );
 
   readonly abgelehnt = createEffect(() =>
     this.actions$.pipe(
-      ofType(NUTZUNGSBEDINGUNGEN_ABGELEHNT_ACTION),
+      ofType(ui.NUTZUNGSBEDINGUNGEN_ABGELEHNT_ACTION),
       map(() => new AuthLogoutAction()),
     ),
   );
 
   readonly nutzungbedingenLaden$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(NUTZUNGSBEDINGUNGEN_BENUTZER_NUTZUNGS_BEDINGUNGEN_LADEN_UI),
-      map(() => new GetBenutzerNutzungsbedingungenAction()),
+      ofType(ui.NUTZUNGSBEDINGUNGEN_BENUTZER_NUTZUNGS_BEDINGUNGEN_LADEN_UI),
+      map(() => new op.GetBenutzerNutzungsbedingungenAction()),
     ),
   );
 
   readonly wsBenutzerNutzungsbedingungenAkzeptiert$ = createEffect(() =>
     this.bestaetigung('AKZEPTIERT').pipe(
-      mergeMap(() => [new NutzungsbedingungenAkzeptiertAction(), new GetBenutzerNutzungsbedingungenAction()]),
+      mergeMap(() => [new ui.NutzungsbedingungenAkzeptiertAction(), new op.GetBenutzerNutzungsbedingungenAction()]),
     ),
   );
 
   readonly wsBenutzerNutzungsbedingungenAbgelehnt$ = createEffect(() =>
-    this.bestaetigung('ABGELEHNT').pipe(map(() => new NutzungsbedingungenAbgelehntAction())),
+    this.bestaetigung('ABGELEHNT').pipe(map(() => new ui.NutzungsbedingungenAbgelehntAction())),
   );
 
   private bestaetigung(reason: string): Observable<unknown> {

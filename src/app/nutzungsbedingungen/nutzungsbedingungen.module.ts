@@ -2,10 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import {
-  BenutzerverwaltungBenutzerNutzungsbedingungenEffects,
-  BenutzerverwaltungNutzungsbedingungenEffects,
-} from 'store-operations/benutzerverwaltung';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { NutzungsbedingungenPageUiEffects } from './nutzungsbedingungen.effects.ui';
 import { NutzungsbedingungenPage } from './nutzungsbedingungen.page';
 import { NutzungsbedingungenFeature, reducers } from './nutzungsbedingungen.reducer';
@@ -16,8 +13,8 @@ import { NutzungsbedingungenFeature, reducers } from './nutzungsbedingungen.redu
     StoreModule.forFeature(NutzungsbedingungenFeature, reducers),
     EffectsModule.forFeature([
       NutzungsbedingungenPageUiEffects,
-      BenutzerverwaltungNutzungsbedingungenEffects,
-      BenutzerverwaltungBenutzerNutzungsbedingungenEffects,
+      op.BenutzerverwaltungNutzungsbedingungenEffects,
+      op.BenutzerverwaltungBenutzerNutzungsbedingungenEffects,
     ]),
   ],
 })

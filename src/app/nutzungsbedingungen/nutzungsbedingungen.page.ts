@@ -9,10 +9,7 @@ import { checkmarkCircle, closeCircle } from 'ionicons/icons';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { parseUtc } from 'vrek/utc';
-import {
-  BenutzerNutzungsBedingungenLadenUiAction,
-  NutzungsbedingungenSendenAction,
-} from './nutzungsbedingungen.actions.ui';
+import * as ui from './nutzungsbedingungen.actions.ui';
 import {
   getBenutzerNutzungsBedingungen,
   getBenutzerNutzungsBedingungenFehler,
@@ -45,14 +42,14 @@ export class NutzungsbedingungenPage {
   readonly closeCircle = closeCircle;
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new BenutzerNutzungsBedingungenLadenUiAction());
+    this.store.dispatch(new ui.BenutzerNutzungsBedingungenLadenUiAction());
   }
 
   akzeptieren(): void {
-    this.store.dispatch(new NutzungsbedingungenSendenAction(true));
+    this.store.dispatch(new ui.NutzungsbedingungenSendenAction(true));
   }
 
   ablehnen(): void {
-    this.store.dispatch(new NutzungsbedingungenSendenAction(false));
+    this.store.dispatch(new ui.NutzungsbedingungenSendenAction(false));
   }
 }

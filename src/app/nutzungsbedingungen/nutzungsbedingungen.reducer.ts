@@ -1,25 +1,8 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import type { BenutzerNutzungsBedingungen } from 'clients/benutzerverwaltung';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { WS_COMMAND_FAILED, WsCommandFailedAction } from 'app/websocket.actions';
-import {
-  GET_BENUTZER_NUTZUNGSBEDINGUNGEN,
-  GET_BENUTZER_NUTZUNGSBEDINGUNGEN_ERFOLGREICH,
-  GET_BENUTZER_NUTZUNGSBEDINGUNGEN_FEHLER,
-  GetBenutzerNutzungsbedingungenAction,
-  GetBenutzerNutzungsbedingungenErfolgreichAction,
-  GetBenutzerNutzungsbedingungenFehlerAction,
-  POST_NUTZUNGSBEDINGUNGEN,
-  POST_NUTZUNGSBEDINGUNGEN_ERFOLGREICH,
-  POST_NUTZUNGSBEDINGUNGEN_FEHLER,
-  PostNutzungsbedingungenAction,
-  PostNutzungsbedingungenErfolgreichAction,
-  PostNutzungsbedingungenFehlerAction,
-} from 'store-operations/benutzerverwaltung';
-import {
-  NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION,
-  NutzungsbedingungenAkzeptiertAction,
-} from './nutzungsbedingungen.actions.ui';
+import * as ui from './nutzungsbedingungen.actions.ui';
 
 export const NutzungsbedingungenFeature = 'NutzungsbedingungenPage';
 
@@ -30,7 +13,7 @@ export interface PageState {
   nutzerbedingungenCommandFehler: boolean;
   /** The server has confirmed that the user accepts. */
   nutzungsbedingungenAkzeptiert: boolean;
-  benutzerNutzungsBedingungen: BenutzerNutzungsBedingungen | null;
+  benutzerNutzungsBedingungen: op.BenutzerNutzungsBedingungen | null;
   benutzerNutzungsBedingungenLaden: boolean;
   benutzerNutzungsBedingungenFehler: boolean;
 }
@@ -47,22 +30,18 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | NutzungsbedingungenAkzeptiertAction
-  | PostNutzungsbedingungenAction
-  | PostNutzungsbedingungenErfolgreichAction
-  | PostNutzungsbedingungenFehlerAction
+  | ui.NutzungsbedingungenAkzeptiertAction
+  | op.PostNutzungsbedingungenActions
   | WsCommandFailedAction
-  | GetBenutzerNutzungsbedingungenAction
-  | GetBenutzerNutzungsbedingungenErfolgreichAction
-  | GetBenutzerNutzungsbedingungenFehlerAction;
+  | op.GetBenutzerNutzungsbedingungenActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
       return initialPageState;
-    case POST_NUTZUNGSBEDINGUNGEN:
+    case op.POST_NUTZUNGSBEDINGUNGEN:
       return { ...state, nutzerbedingungenCommandSenden: true, nutzerbedingungenCommandErfolgreich: false };
-    case POST_NUTZUNGSBEDINGUNGEN_ERFOLGREICH:
+    case op.POST_NUTZUNGSBEDINGUNGEN_ERFOLGREICH:
       return {
         ...state,
         nutzerbedingungenCommandSenden: false,
@@ -70,14 +49,14 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         nutzerbedingungenCommandErfolgreich: state.nutzerbedingungenCommandSenden,
         nutzerbedingungenCommandFehler: false,
       };
-    case POST_NUTZUNGSBEDINGUNGEN_FEHLER:
+    case op.POST_NUTZUNGSBEDINGUNGEN_FEHLER:
       return { ...state, nutzerbedingungenCommandSenden: false, nutzerbedingungenCommandFehler: true };
     // The server does not say which command has failed; no confirmation may follow, so the user can answer again.
     case WS_COMMAND_FAILED:
       return { ...state, nutzerbedingungenCommandSenden: false, nutzerbedingungenCommandErfolgreich: false };
-    case NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION:
+    case ui.NUTZUNGSBEDINGUNGEN_AKZEPTIERT_ACTION:
       return { ...state, nutzerbedingungenCommandSenden: false, nutzungsbedingungenAkzeptiert: true };
-    case GET_BENUTZER_NUTZUNGSBEDINGUNGEN:
+    case op.GET_BENUTZER_NUTZUNGSBEDINGUNGEN:
       return {
         ...state,
         // The record tells what became of the decision, also when the confirmation never came.
@@ -86,14 +65,14 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         benutzerNutzungsBedingungenLaden: true,
         benutzerNutzungsBedingungenFehler: false,
       };
-    case GET_BENUTZER_NUTZUNGSBEDINGUNGEN_ERFOLGREICH:
+    case op.GET_BENUTZER_NUTZUNGSBEDINGUNGEN_ERFOLGREICH:
       return {
         ...state,
         benutzerNutzungsBedingungen: action.payload,
         benutzerNutzungsBedingungenLaden: false,
         benutzerNutzungsBedingungenFehler: false,
       };
-    case GET_BENUTZER_NUTZUNGSBEDINGUNGEN_FEHLER:
+    case op.GET_BENUTZER_NUTZUNGSBEDINGUNGEN_FEHLER:
       return { ...state, benutzerNutzungsBedingungenLaden: false, benutzerNutzungsBedingungenFehler: true };
     default:
       return state;

@@ -4,14 +4,8 @@ import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { AuthLogoutAction } from '@lumra-app/auth';
 import { globalFeatureName, reducers as appStateReducers } from 'app/operativ/app-state/app.state.reducer';
 import { WsCommandFailedAction, WsReadModelUpdatedAction } from 'app/websocket.actions';
-import {
-  GetBenutzerInfoErfolgreichAction,
-  GetBenutzerNutzungsbedingungenAction,
-  PostNutzungsbedingungenAction,
-  PostNutzungsbedingungenErfolgreichAction,
-  PostNutzungsbedingungenFehlerAction,
-} from 'store-operations/benutzerverwaltung';
-import { NutzungsbedingungenAkzeptiertAction, NutzungsbedingungenSendenAction } from './nutzungsbedingungen.actions.ui';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
+import * as ui from './nutzungsbedingungen.actions.ui';
 import { NutzungsbedingungenPageUiEffects } from './nutzungsbedingungen.effects.ui';
 import { getPageState, NutzungsbedingungenFeature, reducers } from './nutzungsbedingungen.reducer';
 
@@ -40,7 +34,7 @@ describe('Nutzungsbedingungen', () => {
     TestBed.inject(ScannedActionsSubject).subscribe((action) => dispatched.push(action));
     dispatched = [];
     store.dispatch(
-      new GetBenutzerInfoErfolgreichAction({
+      new op.GetBenutzerInfoErfolgreichAction({
         benutzer_id: 'ich',
         display_vorname_nachname: '',
         display_nachname_vorname: '',
@@ -50,13 +44,13 @@ describe('Nutzungsbedingungen', () => {
 
   it('signs out only after the server has confirmed the refusal', () => {
     dispatched = [];
-    store.dispatch(new NutzungsbedingungenSendenAction(false));
-    const post = dispatched.find((action) => action instanceof PostNutzungsbedingungenAction);
+    store.dispatch(new ui.NutzungsbedingungenSendenAction(false));
+    const post = dispatched.find((action) => action instanceof op.PostNutzungsbedingungenAction);
     expect(post?.benutzerNutzungsBedingungenRequest).toEqual({
       ist_akzeptiert: false,
       zeitpunkt_utc: expect.stringMatching(/T.*Z$/),
     });
-    store.dispatch(new PostNutzungsbedingungenErfolgreichAction(null, post!.benutzerNutzungsBedingungenRequest));
+    store.dispatch(new op.PostNutzungsbedingungenErfolgreichAction(null, post!.benutzerNutzungsBedingungenRequest));
     expect(dispatched.some((action) => action instanceof AuthLogoutAction)).toBe(false);
 
     expect(notify('NutzungsbedingungenAbgelehntEvent')).toContain(AuthLogoutAction);
@@ -64,8 +58,8 @@ describe('Nutzungsbedingungen', () => {
 
   it('marks a confirmed acceptance and loads the record anew', () => {
     expect(notify('NutzungsbedingungenAkzeptiertEvent')).toEqual([
-      NutzungsbedingungenAkzeptiertAction,
-      GetBenutzerNutzungsbedingungenAction,
+      ui.NutzungsbedingungenAkzeptiertAction,
+      op.GetBenutzerNutzungsbedingungenAction,
     ]);
     expect(store.selectSignal(getPageState)().nutzungsbedingungenAkzeptiert).toBe(true);
   });
@@ -75,12 +69,12 @@ describe('Nutzungsbedingungen', () => {
     ['a failure on the server', () => store.dispatch(new WsCommandFailedAction({ user_id: 'ich' }))],
   ])('waits no longer after %s, whether it comes before or after the answer to the command', (_, outcome) => {
     const body = { ist_akzeptiert: true, zeitpunkt_utc: '' };
-    const answer = () => store.dispatch(new PostNutzungsbedingungenErfolgreichAction(null, body));
+    const answer = () => store.dispatch(new op.PostNutzungsbedingungenErfolgreichAction(null, body));
     for (const steps of [
       [outcome, answer],
       [answer, outcome],
     ]) {
-      store.dispatch(new PostNutzungsbedingungenAction(body));
+      store.dispatch(new op.PostNutzungsbedingungenAction(body));
       steps.forEach((step) => step());
       expect(store.selectSignal(getPageState)()).toMatchObject({
         nutzerbedingungenCommandSenden: false,
@@ -103,11 +97,11 @@ describe('Nutzungsbedingungen', () => {
       const { nutzerbedingungenCommandSenden, nutzerbedingungenCommandFehler } = store.selectSignal(getPageState)();
       return [nutzerbedingungenCommandSenden, nutzerbedingungenCommandFehler];
     };
-    store.dispatch(new PostNutzungsbedingungenFehlerAction(new Error('offline'), body));
+    store.dispatch(new op.PostNutzungsbedingungenFehlerAction(new Error('offline'), body));
     expect(state()).toEqual([false, true]);
-    store.dispatch(new PostNutzungsbedingungenAction(body));
+    store.dispatch(new op.PostNutzungsbedingungenAction(body));
     expect(state()).toEqual([true, true]);
-    store.dispatch(new PostNutzungsbedingungenErfolgreichAction(null, body));
+    store.dispatch(new op.PostNutzungsbedingungenErfolgreichAction(null, body));
     expect(state()).toEqual([false, false]);
   });
 });

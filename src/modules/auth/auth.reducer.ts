@@ -1,12 +1,5 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
-import {
-  AUTH_CHECK_IN_PROGRESS,
-  AUTH_LOGIN,
-  AUTH_LOGIN_ERFOLGREICH,
-  AUTH_LOGIN_FEHLER,
-  AUTH_LOGOUT_ERFOLGREICH,
-  AuthActions,
-} from './auth.actions';
+import * as ui from './auth.actions';
 
 export interface AuthState {
   isLoggedIn: boolean;
@@ -27,24 +20,24 @@ export const initialAuthState: AuthState = {
   tokenExpirationDate: null,
 };
 
-export function authReducer(state = initialAuthState, action: AuthActions): AuthState {
+export function authReducer(state = initialAuthState, action: ui.AuthActions): AuthState {
   switch (action.type) {
-    case AUTH_LOGIN:
+    case ui.AUTH_LOGIN:
       return { ...state, isLoggedIn: false, tokenExpirationDate: null, error: '' };
-    case AUTH_CHECK_IN_PROGRESS:
+    case ui.AUTH_CHECK_IN_PROGRESS:
       return { ...state, checkInProgress: action.isInProgress };
-    case AUTH_LOGIN_ERFOLGREICH:
+    case ui.AUTH_LOGIN_ERFOLGREICH:
       return { isLoggedIn: true, tokenExpirationDate: action.tokenExpiration, error: '', checkInProgress: false };
-    case AUTH_LOGIN_FEHLER:
+    case ui.AUTH_LOGIN_FEHLER:
       return { isLoggedIn: false, tokenExpirationDate: null, error: action.error, checkInProgress: false };
-    case AUTH_LOGOUT_ERFOLGREICH:
+    case ui.AUTH_LOGOUT_ERFOLGREICH:
       return { ...initialAuthState };
     default:
       return state;
   }
 }
 
-export const reducers: ActionReducerMap<AuthModuleState, AuthActions> = { auth: authReducer };
+export const reducers: ActionReducerMap<AuthModuleState, ui.AuthActions> = { auth: authReducer };
 
 export const getModuleState = createFeatureSelector<AuthModuleState>('Auth');
 export const getAuthState = createSelector(getModuleState, (state) => state.auth);

@@ -5,13 +5,7 @@ import { AppResetAction, StartAppAction } from '@lumra-app/appstart/actions';
 import { Store, StoreModule } from '@ngrx/store';
 import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
 import { BehaviorSubject, ReplaySubject, Subject, of, throwError } from 'rxjs';
-import {
-  AuthCheckInProgressAction,
-  AuthLoginAction,
-  AuthLoginErfolgreichAction,
-  AuthLoginFehlgeschlagenAction,
-  AuthLogoutErfolgreichAction,
-} from './auth.actions';
+import * as ui from './auth.actions';
 import { getAuthState, reducers } from './auth.reducer';
 import { MyAuthOptions } from './auth.variables';
 import { MobileAuthService } from './mobile-auth.service';
@@ -128,7 +122,7 @@ describe('MobileAuthService', () => {
 
   describe('session', () => {
     it('goes on when a report follows a failed refresh', () => {
-      store.dispatch(new AuthLoginErfolgreichAction(false, null));
+      store.dispatch(new ui.AuthLoginErfolgreichAction(false, null));
       service.doTokenRefresh(store);
       fail();
       expect(state()).toMatchObject({ isLoggedIn: false, error: '{}' });
@@ -137,7 +131,7 @@ describe('MobileAuthService', () => {
       report(true);
       expect(state()).toMatchObject({ isLoggedIn: true, error: '', tokenExpirationDate: EXPIRY });
       report(true);
-      expect(dispatch.mock.calls).toEqual([[new AuthLoginErfolgreichAction(false, EXPIRY)]]);
+      expect(dispatch.mock.calls).toEqual([[new ui.AuthLoginErfolgreichAction(false, EXPIRY)]]);
     });
 
     it('that could not be checked at the start is still there', () => {
@@ -152,17 +146,17 @@ describe('MobileAuthService', () => {
       report(true);
       finish(true);
       expect(dispatch.mock.calls.flat()).toEqual([
-        new AuthCheckInProgressAction(true),
-        new AuthLoginErfolgreichAction(false, EXPIRY),
+        new ui.AuthCheckInProgressAction(true),
+        new ui.AuthLoginErfolgreichAction(false, EXPIRY),
         new StartAppAction(),
       ]);
     });
 
     it('stays ended, and is no failure, when late reports follow a sign-out', () => {
-      store.dispatch(new AuthLoginErfolgreichAction(false, null));
+      store.dispatch(new ui.AuthLoginErfolgreichAction(false, null));
       report(true);
       store.dispatch(new AppResetAction());
-      store.dispatch(new AuthLogoutErfolgreichAction(null));
+      store.dispatch(new ui.AuthLogoutErfolgreichAction(null));
       for (const late of [false, true]) {
         report(late);
         expect(state()).toMatchObject({ isLoggedIn: false, error: '' });
@@ -186,7 +180,7 @@ describe('MobileAuthService', () => {
     });
 
     it('is lost for the app as well once the server has ended it', () => {
-      store.dispatch(new AuthLoginErfolgreichAction(false, null));
+      store.dispatch(new ui.AuthLoginErfolgreichAction(false, null));
       report(true);
       report(false);
       expect(state().isLoggedIn).toBe(false);
@@ -208,28 +202,28 @@ describe('MobileAuthService', () => {
       CALLBACK,
       TOKEN,
       () => finish(true),
-      [new AuthLoginErfolgreichAction(false, EXPIRY), new StartAppAction()],
+      [new ui.AuthLoginErfolgreichAction(false, EXPIRY), new StartAppAction()],
     ],
     [
       'with a token that only the server can read',
       CALLBACK,
       'undurchsichtig',
       () => finish(true),
-      [new AuthLoginErfolgreichAction(false, null), new StartAppAction()],
+      [new ui.AuthLoginErfolgreichAction(false, null), new StartAppAction()],
     ],
     [
       'with a refusal',
       CALLBACK,
       TOKEN,
       () => finish(false),
-      [new AuthCheckInProgressAction(false), new AuthLoginAction()],
+      [new ui.AuthCheckInProgressAction(false), new ui.AuthLoginAction()],
     ],
     [
       'that cannot be completed',
       CALLBACK,
       TOKEN,
       fail,
-      [new AuthCheckInProgressAction(false), new AuthLoginAction(), new AuthLoginFehlgeschlagenAction('{}')],
+      [new ui.AuthCheckInProgressAction(false), new ui.AuthLoginAction(), new ui.AuthLoginFehlgeschlagenAction('{}')],
     ],
   ])('is opened through an address %s', (_, url, accessToken, reach, actions) => {
     token = accessToken;

@@ -3,12 +3,7 @@ import { Store } from '@ngrx/store';
 import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
 import { StartAppAction } from '@lumra-app/appstart/actions';
 import { BehaviorSubject, Observable, catchError, filter, finalize, map, of, switchMap, tap } from 'rxjs';
-import {
-  AuthCheckInProgressAction,
-  AuthLoginAction,
-  AuthLoginErfolgreichAction,
-  AuthLoginFehlgeschlagenAction,
-} from './auth.actions';
+import * as ui from './auth.actions';
 import { AuthState, getAuthState } from './auth.reducer';
 import { TokenUtil } from './token-util';
 
@@ -37,7 +32,7 @@ export abstract class AuthService {
           const ended = this.validToken && !isAuthenticated;
           this.validToken = isAuthenticated;
           if (ended && this.authState().isLoggedIn) {
-            store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify({ message: 'The session has ended.' })));
+            store.dispatch(new ui.AuthLoginFehlgeschlagenAction(JSON.stringify({ message: 'The session has ended.' })));
           }
         }),
         filter(Boolean),
@@ -48,7 +43,7 @@ export abstract class AuthService {
         // Only a failure leaves an error in the slice: the session that seemed lost goes on.
         const { error, checkInProgress } = this.authState();
         if (error && !checkInProgress) {
-          store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
+          store.dispatch(new ui.AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
         }
       });
   }
@@ -110,14 +105,14 @@ export abstract class AuthService {
   }
 
   checkAuth(store: Store | null): Observable<LoginResponse> {
-    store?.dispatch(new AuthCheckInProgressAction(true));
+    store?.dispatch(new ui.AuthCheckInProgressAction(true));
     return this.track('checkAuth', this.checkSession());
   }
 
   doTokenRefresh(store: Store): void {
     this.track('doTokenRefresh', this.checkSession()).subscribe({
       next: ({ isAuthenticated }) => console.log('AuthService :: doTokenRefresh isAuthenticated', isAuthenticated),
-      error: (error) => store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify(error))),
+      error: (error) => store.dispatch(new ui.AuthLoginFehlgeschlagenAction(JSON.stringify(error))),
     });
   }
 
@@ -143,14 +138,14 @@ export abstract class AuthService {
       .pipe(catchError((errorMessage) => of({ isAuthenticated: false, errorMessage })))
       .subscribe(({ isAuthenticated, errorMessage }) => {
         if (isAuthenticated) {
-          this.store.dispatch(new AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
+          this.store.dispatch(new ui.AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
           this.store.dispatch(new StartAppAction());
           return;
         }
-        this.store.dispatch(new AuthCheckInProgressAction(false));
-        this.store.dispatch(new AuthLoginAction());
+        this.store.dispatch(new ui.AuthCheckInProgressAction(false));
+        this.store.dispatch(new ui.AuthLoginAction());
         if (errorMessage) {
-          this.store.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify(errorMessage)));
+          this.store.dispatch(new ui.AuthLoginFehlgeschlagenAction(JSON.stringify(errorMessage)));
         }
       });
   }
@@ -171,7 +166,7 @@ export abstract class AuthService {
         next: (url) => open(url!),
         error: (error) => {
           this.setInProgress(false, 'doLogin');
-          store?.dispatch(new AuthLoginFehlgeschlagenAction(JSON.stringify(error)));
+          store?.dispatch(new ui.AuthLoginFehlgeschlagenAction(JSON.stringify(error)));
         },
       });
   }

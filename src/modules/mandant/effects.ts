@@ -3,7 +3,7 @@ import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { concatLatestFrom } from '@ngrx/operators';
 import { filter, map } from 'rxjs';
-import { GetMandantClientConfigAction } from '@lumra-app/clients/api';
+import * as op from '@lumra-app/clients/api';
 import { MANDANT_SETZEN } from './actions';
 import { getMandant } from './reducer';
 
@@ -18,7 +18,7 @@ export class MandantEffects {
       concatLatestFrom(() => this.store.select(getMandant)),
       map(([, mandant]) => mandant),
       filter((mandant) => mandant !== null),
-      map((mandant) => new GetMandantClientConfigAction(mandant.mandant_id)),
+      map((mandant) => new op.GetMandantClientConfigAction(mandant.mandant_id)),
     ),
   );
 }

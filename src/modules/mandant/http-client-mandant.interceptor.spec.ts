@@ -2,7 +2,7 @@ import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromD
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Store, StoreModule } from '@ngrx/store';
-import { GetMandantClientConfigErfolgreichAction } from '@lumra-app/clients/api';
+import * as op from '@lumra-app/clients/api';
 import { environment } from 'environments/environment';
 import { MandantSetzenAction } from './actions';
 import { HttpClientMandantInterceptor } from './http-client-mandant.interceptor';
@@ -38,7 +38,7 @@ describe('HttpClientMandantInterceptor', () => {
     const store = TestBed.inject(Store);
     store.dispatch(new MandantSetzenAction({ mandant_id: 'ost', beschreibung: 'SV Ostwind' }));
     store.dispatch(
-      new GetMandantClientConfigErfolgreichAction({ 'custom-url': { api_url: 'https://ost.example' } }, 'ost'),
+      new op.GetMandantClientConfigErfolgreichAction({ 'custom-url': { api_url: 'https://ost.example' } }, 'ost'),
     );
 
     TestBed.inject(HttpClient)

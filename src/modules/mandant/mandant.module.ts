@@ -2,8 +2,8 @@ import { HTTP_INTERCEPTORS } from '@angular/common/http';
 import { ModuleWithProviders, NgModule } from '@angular/core';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { ApiMandantClientConfigEffects, ApiMeineMandantenEffects } from '@lumra-app/clients/api';
-import { BenutzerverwaltungBenutzerInfoEffects } from '@lumra-app/clients/benutzerverwaltung';
+import * as api from '@lumra-app/clients/api';
+import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
 import { MandantEffects } from './effects';
 import { HttpClientMandantInterceptor } from './http-client-mandant.interceptor';
 import { IsMandantAusgewaehltGuard } from './mandant-ausgewaehlt-guard';
@@ -15,9 +15,9 @@ import { API_URL, MandantAuswahlRoute } from './variables';
     StoreModule.forFeature(MandantFeature, reducers),
     EffectsModule.forFeature([
       MandantEffects,
-      ApiMeineMandantenEffects,
-      ApiMandantClientConfigEffects,
-      BenutzerverwaltungBenutzerInfoEffects,
+      api.ApiMeineMandantenEffects,
+      api.ApiMandantClientConfigEffects,
+      benutzerverwaltung.BenutzerverwaltungBenutzerInfoEffects,
     ]),
   ],
   providers: [

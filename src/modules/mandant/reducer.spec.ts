@@ -1,5 +1,5 @@
 import { AppResetAction } from '@lumra-app/appstart/actions';
-import { GetMandantClientConfigErfolgreichAction, GetMandantClientConfigFehlerAction } from '@lumra-app/clients/api';
+import * as op from '@lumra-app/clients/api';
 import { MandantSetzenAction } from './actions';
 import {
   getInterceptorInfos,
@@ -20,7 +20,7 @@ describe('mandantReducer', () => {
 
   const mitEigenemServer = [
     new MandantSetzenAction(ost),
-    new GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'),
+    new op.GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'),
   ];
 
   it('sends a tenant to its own server, but never the next tenant', () => {
@@ -33,12 +33,12 @@ describe('mandantReducer', () => {
 
   it('drops the configuration of a tenant that is no longer chosen', () => {
     const gewechselt = [new MandantSetzenAction(ost), new MandantSetzenAction(see)];
-    const zuSpaet = reduce(...gewechselt, new GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'));
+    const zuSpaet = reduce(...gewechselt, new op.GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'));
     expect(zuSpaet.mandantClientConfig).toBeNull();
   });
 
   it('has no configuration after a failed request', () => {
-    const state = reduce(...mitEigenemServer, new GetMandantClientConfigFehlerAction(new Error('offline'), 'ost'));
+    const state = reduce(...mitEigenemServer, new op.GetMandantClientConfigFehlerAction(new Error('offline'), 'ost'));
     expect(state).toMatchObject({ mandantClientConfig: null, mandantClientConfigFehler: true });
     expect(reduce(...mitEigenemServer, new AppResetAction())).toBe(initialPageState);
   });

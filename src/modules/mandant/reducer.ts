@@ -1,25 +1,6 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
-import {
-  GET_MANDANT_CLIENT_CONFIG,
-  GET_MANDANT_CLIENT_CONFIG_ERFOLGREICH,
-  GET_MANDANT_CLIENT_CONFIG_FEHLER,
-  GET_MEINE_MANDANTEN,
-  GET_MEINE_MANDANTEN_ERFOLGREICH,
-  GET_MEINE_MANDANTEN_FEHLER,
-  GetMandantClientConfigAction,
-  GetMandantClientConfigErfolgreichAction,
-  GetMandantClientConfigFehlerAction,
-  GetMeineMandantenAction,
-  GetMeineMandantenErfolgreichAction,
-  GetMeineMandantenFehlerAction,
-  MandantClientConfig,
-  MandantInfo,
-} from '@lumra-app/clients/api';
-import {
-  Benutzer,
-  GET_BENUTZER_INFO_ERFOLGREICH,
-  GetBenutzerInfoErfolgreichAction,
-} from '@lumra-app/clients/benutzerverwaltung';
+import * as api from '@lumra-app/clients/api';
+import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import {
   IncidentsConfigTypes,
@@ -33,16 +14,16 @@ import { MANDANT_SETZEN, MandantSetzenAction } from './actions';
 export const MandantFeature = 'Mandant';
 
 export interface MandantState {
-  mandanten: MandantInfo[];
+  mandanten: api.MandantInfo[];
   mandantenLaden: boolean;
   mandantenFehler: boolean;
-  mandant: MandantInfo | null;
-  mandantClientConfig: MandantClientConfig | null;
+  mandant: api.MandantInfo | null;
+  mandantClientConfig: api.MandantClientConfig | null;
   /** The tenant whose configuration is held: the former one's until the answer for a new tenant arrives. */
   mandantClientConfigMandantId: string | null;
   mandantClientConfigLaden: boolean;
   mandantClientConfigFehler: boolean;
-  benutzer: Benutzer | null;
+  benutzer: benutzerverwaltung.Benutzer | null;
 }
 
 export const initialPageState: MandantState = {
@@ -60,13 +41,9 @@ export const initialPageState: MandantState = {
 type Actions =
   | AppResetAction
   | MandantSetzenAction
-  | GetMeineMandantenAction
-  | GetMeineMandantenErfolgreichAction
-  | GetMeineMandantenFehlerAction
-  | GetMandantClientConfigAction
-  | GetMandantClientConfigErfolgreichAction
-  | GetMandantClientConfigFehlerAction
-  | GetBenutzerInfoErfolgreichAction;
+  | api.GetMeineMandantenActions
+  | api.GetMandantClientConfigActions
+  | benutzerverwaltung.GetBenutzerInfoActions;
 
 export function mandantReducer(state = initialPageState, action: Actions): MandantState {
   switch (action.type) {
@@ -74,16 +51,16 @@ export function mandantReducer(state = initialPageState, action: Actions): Manda
       return initialPageState;
     case MANDANT_SETZEN:
       return { ...state, mandant: action.mandant };
-    case GET_MEINE_MANDANTEN:
+    case api.GET_MEINE_MANDANTEN:
       return { ...state, mandantenLaden: true };
-    case GET_MEINE_MANDANTEN_ERFOLGREICH:
+    case api.GET_MEINE_MANDANTEN_ERFOLGREICH:
       return { ...state, mandanten: action.payload, mandantenLaden: false, mandantenFehler: false };
-    case GET_MEINE_MANDANTEN_FEHLER:
+    case api.GET_MEINE_MANDANTEN_FEHLER:
       return { ...state, mandantenLaden: false, mandantenFehler: true };
-    case GET_MANDANT_CLIENT_CONFIG:
+    case api.GET_MANDANT_CLIENT_CONFIG:
       return { ...state, mandantClientConfigLaden: true };
     // The request names its tenant in optPayload; the answer for a former tenant is dropped.
-    case GET_MANDANT_CLIENT_CONFIG_ERFOLGREICH:
+    case api.GET_MANDANT_CLIENT_CONFIG_ERFOLGREICH:
       return action.optPayload === state.mandant?.mandant_id
         ? {
             ...state,
@@ -93,7 +70,7 @@ export function mandantReducer(state = initialPageState, action: Actions): Manda
             mandantClientConfigFehler: false,
           }
         : state;
-    case GET_MANDANT_CLIENT_CONFIG_FEHLER:
+    case api.GET_MANDANT_CLIENT_CONFIG_FEHLER:
       return action.optPayload === state.mandant?.mandant_id
         ? {
             ...state,
@@ -103,7 +80,7 @@ export function mandantReducer(state = initialPageState, action: Actions): Manda
             mandantClientConfigFehler: true,
           }
         : state;
-    case GET_BENUTZER_INFO_ERFOLGREICH:
+    case benutzerverwaltung.GET_BENUTZER_INFO_ERFOLGREICH:
       return { ...state, benutzer: action.payload };
     default:
       return state;
@@ -118,7 +95,7 @@ export const getMandanten = createSelector(getPageState, (state) => state.mandan
 export const getMandant = createSelector(getPageState, (state) => state.mandant);
 export const getBenutzer = createSelector(getPageState, (state) => state.benutzer);
 
-function getOptions<K extends keyof MandantClientConfig>(configType: K) {
+function getOptions<K extends keyof api.MandantClientConfig>(configType: K) {
   return createSelector(getPageState, (state) => state.mandantClientConfig?.[configType] ?? null);
 }
 

@@ -1,8 +1,8 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { BASE_PATH, MandantenService, MandantVerwaltungService, UploadService } from 'clients/api';
-import { AbteilungQueryService } from 'clients/incidents';
+import { BASE_PATH, MandantenService, MandantVerwaltungService, UploadService } from '@lumra-app/clients/api';
+import { AbteilungQueryService } from '@lumra-app/clients/incidents';
 import { Configuration } from './configuration';
 
 describe('RestService', () => {

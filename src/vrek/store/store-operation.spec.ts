@@ -3,25 +3,14 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { Actions, EffectsModule } from '@ngrx/effects';
 import { type Action, Store, StoreModule } from '@ngrx/store';
-import {
-  ApiMandantLogoScaledEffects,
-  ApiMandantUserInfoEffects,
-  GET_MANDANT_LOGO_SCALED,
-  GET_MANDANT_USER_INFO,
-  GetMandantLogoScaledAction,
-  GetMandantLogoScaledErfolgreichAction,
-  GetMandantLogoScaledFehlerAction,
-  GetMandantUserInfoAction,
-  GetMandantUserInfoErfolgreichAction,
-  GetMandantUserInfoFehlerAction,
-} from 'store-operations/api';
+import * as op from '@lumra-app/clients/api';
 
 describe('storeOperation', () => {
   let http: HttpTestingController;
   let outcomes: Action[];
 
   beforeEach(() => {
-    const handlers = [ApiMandantLogoScaledEffects, ApiMandantUserInfoEffects];
+    const handlers = [op.ApiMandantLogoScaledEffects, op.ApiMandantUserInfoEffects];
     TestBed.configureTestingModule({
       imports: [StoreModule.forRoot({}), EffectsModule.forRoot(handlers), EffectsModule.forFeature(handlers)],
       providers: [provideHttpClient(), provideHttpClientTesting()],
@@ -29,7 +18,7 @@ describe('storeOperation', () => {
     http = TestBed.inject(HttpTestingController);
     outcomes = [];
     TestBed.inject(Actions).subscribe((action) => {
-      if (action.type !== GET_MANDANT_LOGO_SCALED && action.type !== GET_MANDANT_USER_INFO) {
+      if (action.type !== op.GET_MANDANT_LOGO_SCALED && action.type !== op.GET_MANDANT_USER_INFO) {
         outcomes.push(action);
       }
     });
@@ -39,52 +28,52 @@ describe('storeOperation', () => {
   const dispatch = (action: Action) => TestBed.inject(Store).dispatch(action);
 
   it('sends one request for a handler that two modules list', () => {
-    dispatch(new GetMandantUserInfoAction());
+    dispatch(new op.GetMandantUserInfoAction());
     http.expectOne((request) => request.url.endsWith('/api/mandanten/userinfo'));
   });
 
   it('answers a missing id with the failure action and goes on, with its running requests', () => {
-    dispatch(new GetMandantLogoScaledAction(50, 50, 'läuft'));
-    dispatch(new GetMandantLogoScaledAction(50, null as unknown as number, 'fehlt'));
-    dispatch(new GetMandantLogoScaledAction(10, 10, 'danach'));
+    dispatch(new op.GetMandantLogoScaledAction(50, 50, 'läuft'));
+    dispatch(new op.GetMandantLogoScaledAction(50, null as unknown as number, 'fehlt'));
+    dispatch(new op.GetMandantLogoScaledAction(10, 10, 'danach'));
 
     const [running, next] = http.match(() => true);
     running.flush(new Blob());
     next.flush(new Blob());
     expect(outcomes).toEqual([
-      new GetMandantLogoScaledFehlerAction(
+      new op.GetMandantLogoScaledFehlerAction(
         new Error('Required parameter height was null or undefined when calling getMandantLogoScaled.'),
         50,
         null as unknown as number,
         'fehlt',
       ),
-      new GetMandantLogoScaledErfolgreichAction(50, 50, 'läuft'),
-      new GetMandantLogoScaledErfolgreichAction(10, 10, 'danach'),
+      new op.GetMandantLogoScaledErfolgreichAction(50, 50, 'läuft'),
+      new op.GetMandantLogoScaledErfolgreichAction(10, 10, 'danach'),
     ]);
   });
 
   it('hands on the error of a failed request and serves the next one', () => {
-    dispatch(new GetMandantUserInfoAction());
+    dispatch(new op.GetMandantUserInfoAction());
     http.expectOne(() => true).flush('Wartung', { status: 503, statusText: 'Service Unavailable' });
-    dispatch(new GetMandantUserInfoAction());
+    dispatch(new op.GetMandantUserInfoAction());
     http.expectOne(() => true).flush({ name: 'Ada' });
 
     expect(outcomes).toEqual([
-      new GetMandantUserInfoFehlerAction(expect.objectContaining({ status: 503, error: 'Wartung' })),
-      new GetMandantUserInfoErfolgreichAction({ name: 'Ada' }),
+      new op.GetMandantUserInfoFehlerAction(expect.objectContaining({ status: 503, error: 'Wartung' })),
+      new op.GetMandantUserInfoErfolgreichAction({ name: 'Ada' }),
     ]);
   });
 
   it('gives each answer its own question, in the order of the answers', () => {
-    dispatch(new GetMandantUserInfoAction('erste'));
-    dispatch(new GetMandantUserInfoAction('zweite'));
+    dispatch(new op.GetMandantUserInfoAction('erste'));
+    dispatch(new op.GetMandantUserInfoAction('zweite'));
     const [first, second] = http.match(() => true);
     second.flush(2);
     first.flush(1);
 
     expect(outcomes).toEqual([
-      new GetMandantUserInfoErfolgreichAction(2, 'zweite'),
-      new GetMandantUserInfoErfolgreichAction(1, 'erste'),
+      new op.GetMandantUserInfoErfolgreichAction(2, 'zweite'),
+      new op.GetMandantUserInfoErfolgreichAction(1, 'erste'),
     ]);
   });
 
@@ -94,7 +83,7 @@ describe('storeOperation', () => {
     ['', ''],
     [undefined, null],
   ])('brings optPayload %j back as %j', (given, expected) => {
-    dispatch(new GetMandantUserInfoAction(given));
+    dispatch(new op.GetMandantUserInfoAction(given));
     http.expectOne(() => true).flush({});
     expect(outcomes).toEqual([expect.objectContaining({ optPayload: expected })]);
   });

@@ -12,7 +12,7 @@ import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { PageLoadDataAction } from '../app-state/actions/veranstaltung.actions';
 import { getVeranstaltungDeckblattFehler, getVeranstaltungDeckblattLaden } from '../app-state/app.state.reducer';
-import { PageStateResetAction, ToggleAktionAction } from './aktionen.actions.ui';
+import * as ui from './aktionen.actions.ui';
 import { getAktionen } from './aktionen.reducer';
 
 @Component({
@@ -39,7 +39,7 @@ export class AktionenPage {
   readonly veranstaltungDeckblattFehler$ = this.store.select(getVeranstaltungDeckblattFehler);
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     this.aktionenErneutLaden();
   }
 
@@ -48,6 +48,6 @@ export class AktionenPage {
   }
 
   toggleAktion({ aktion_id }: Aktion): void {
-    this.store.dispatch(new ToggleAktionAction(aktion_id));
+    this.store.dispatch(new ui.ToggleAktionAction(aktion_id));
   }
 }

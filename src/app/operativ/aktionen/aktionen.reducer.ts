@@ -2,12 +2,7 @@ import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/s
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import { toggled } from 'vrek/toggled';
 import { getVeranstaltungDeckblatt } from '../app-state/app.state.reducer';
-import {
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  TOGGEL_AKTION_ACTION,
-  ToggleAktionAction,
-} from './aktionen.actions.ui';
+import * as ui from './aktionen.actions.ui';
 
 export const AktionenFeature = 'AktionenPage';
 
@@ -17,14 +12,14 @@ export interface PageState {
 
 export const initialPageState: PageState = { activeAktionen: [] };
 
-type Actions = AppResetAction | PageStateResetAction | ToggleAktionAction;
+type Actions = AppResetAction | ui.PageStateResetAction | ui.ToggleAktionAction;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case TOGGEL_AKTION_ACTION:
+    case ui.TOGGEL_AKTION_ACTION:
       return { activeAktionen: toggled(state.activeAktionen, action.aktionId) };
     default:
       return state;

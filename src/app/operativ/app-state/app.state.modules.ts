@@ -1,13 +1,8 @@
 import { ModuleWithProviders, NgModule } from '@angular/core';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { BenutzerverwaltungBenutzerInfoEffects } from '@lumra-app/clients/benutzerverwaltung';
-import {
-  VeranstaltungenVeranstaltungBerechtigungEffects,
-  VeranstaltungenVeranstaltungDeckblattEffects,
-  VeranstaltungenVeranstaltungenAktuelleEffects,
-  VeranstaltungenVeranstaltungMitteilungBerechtigungEffects,
-} from '@lumra-app/clients/veranstaltungen';
+import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
+import * as veranstaltungen from '@lumra-app/clients/veranstaltungen';
 import { globalFeatureName, reducers } from './app.state.reducer';
 import { NativeEffects } from './effects/native.effects';
 import { VeranstaltungEffects } from './effects/veranstaltung.effects';
@@ -20,11 +15,11 @@ import { WsEffects } from './effects/ws.effects';
       WsEffects,
       NativeEffects,
       VeranstaltungEffects,
-      BenutzerverwaltungBenutzerInfoEffects,
-      VeranstaltungenVeranstaltungenAktuelleEffects,
-      VeranstaltungenVeranstaltungBerechtigungEffects,
-      VeranstaltungenVeranstaltungDeckblattEffects,
-      VeranstaltungenVeranstaltungMitteilungBerechtigungEffects,
+      benutzerverwaltung.BenutzerverwaltungBenutzerInfoEffects,
+      veranstaltungen.VeranstaltungenVeranstaltungenAktuelleEffects,
+      veranstaltungen.VeranstaltungenVeranstaltungBerechtigungEffects,
+      veranstaltungen.VeranstaltungenVeranstaltungDeckblattEffects,
+      veranstaltungen.VeranstaltungenVeranstaltungMitteilungBerechtigungEffects,
     ]),
   ],
 })

@@ -1,23 +1,17 @@
-import {
-  GetVeranstaltungBerechtigungErfolgreichAction,
-  GetVeranstaltungBerechtigungFehlerAction,
-  GetVeranstaltungDeckblattErfolgreichAction,
-  GetVeranstaltungenAktuelleErfolgreichAction,
-  Veranstaltung,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { AktuelleVeranstaltungSetzenAction } from './actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './app.state.reducer';
 import { DatenActions, datenReducer, DatenState, initialDatenState } from './daten.reducer';
 
-const veranstaltung = (veranstaltung_id: string): Veranstaltung => ({ veranstaltung_id, titel: veranstaltung_id });
+const veranstaltung = (veranstaltung_id: string): op.Veranstaltung => ({ veranstaltung_id, titel: veranstaltung_id });
 const [a, b] = ['A', 'B'].map(veranstaltung);
 const leiter = (veranstaltung_id: string) =>
-  new GetVeranstaltungBerechtigungErfolgreichAction(
+  new op.GetVeranstaltungBerechtigungErfolgreichAction(
     { veranstaltung_id, benutzer_ist_veranstaltungsleiter: true },
     veranstaltung_id,
   );
-const gescheitert = (id: string) => new GetVeranstaltungBerechtigungFehlerAction(new Error('offline'), id);
+const gescheitert = (id: string) => new op.GetVeranstaltungBerechtigungFehlerAction(new Error('offline'), id);
 
 describe('datenReducer', () => {
   const reduce = (...actions: DatenActions[]): DatenState => actions.reduce(datenReducer, initialDatenState);
@@ -25,10 +19,10 @@ describe('datenReducer', () => {
   it('keeps nothing of the former event when another one is chosen', () => {
     const state = reduce(
       new AktuelleVeranstaltungSetzenAction(a),
-      new GetVeranstaltungDeckblattErfolgreichAction({ veranstaltung_id: 'A' }, 'A'),
+      new op.GetVeranstaltungDeckblattErfolgreichAction({ veranstaltung_id: 'A' }, 'A'),
       leiter('A'),
       new AktuelleVeranstaltungSetzenAction(b),
-      new GetVeranstaltungDeckblattErfolgreichAction({ veranstaltung_id: 'A' }, 'A'),
+      new op.GetVeranstaltungDeckblattErfolgreichAction({ veranstaltung_id: 'A' }, 'A'),
       leiter('A'),
     );
     expect(state).toMatchObject({ veranstaltungDeckblatt: null, veranstaltungBerechtigung: null });
@@ -61,10 +55,10 @@ describe('datenReducer', () => {
     const gewaehlt = reduce(
       new MandantSetzenAction({ mandant_id: 'ost', beschreibung: '' }),
       new AktuelleVeranstaltungSetzenAction(a),
-      new GetVeranstaltungenAktuelleErfolgreichAction([b, neuerTitel]),
+      new op.GetVeranstaltungenAktuelleErfolgreichAction([b, neuerTitel]),
     );
     expect(aktuelle(gewaehlt)).toBe(neuerTitel);
-    expect(aktuelle(datenReducer(gewaehlt, new GetVeranstaltungenAktuelleErfolgreichAction([b])))).toBeNull();
+    expect(aktuelle(datenReducer(gewaehlt, new op.GetVeranstaltungenAktuelleErfolgreichAction([b])))).toBeNull();
 
     const derselbe = datenReducer(gewaehlt, new MandantSetzenAction({ mandant_id: 'ost', beschreibung: '' }));
     expect(aktuelle(derselbe)).toBe(neuerTitel);

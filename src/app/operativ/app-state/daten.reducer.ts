@@ -1,42 +1,5 @@
-import {
-  GET_BENUTZER_INFO,
-  GET_BENUTZER_INFO_ERFOLGREICH,
-  GET_BENUTZER_INFO_FEHLER,
-  Benutzer,
-  GetBenutzerInfoAction,
-  GetBenutzerInfoErfolgreichAction,
-  GetBenutzerInfoFehlerAction,
-} from '@lumra-app/clients/benutzerverwaltung';
-import {
-  GET_VERANSTALTUNG_BERECHTIGUNG,
-  GET_VERANSTALTUNG_BERECHTIGUNG_ERFOLGREICH,
-  GET_VERANSTALTUNG_BERECHTIGUNG_FEHLER,
-  GET_VERANSTALTUNG_DECKBLATT,
-  GET_VERANSTALTUNG_DECKBLATT_ERFOLGREICH,
-  GET_VERANSTALTUNG_DECKBLATT_FEHLER,
-  GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG,
-  GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_ERFOLGREICH,
-  GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_FEHLER,
-  GET_VERANSTALTUNGEN_AKTUELLE,
-  GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH,
-  GET_VERANSTALTUNGEN_AKTUELLE_FEHLER,
-  GetVeranstaltungBerechtigungAction,
-  GetVeranstaltungBerechtigungErfolgreichAction,
-  GetVeranstaltungBerechtigungFehlerAction,
-  GetVeranstaltungDeckblattAction,
-  GetVeranstaltungDeckblattErfolgreichAction,
-  GetVeranstaltungDeckblattFehlerAction,
-  GetVeranstaltungenAktuelleAction,
-  GetVeranstaltungenAktuelleErfolgreichAction,
-  GetVeranstaltungenAktuelleFehlerAction,
-  GetVeranstaltungMitteilungBerechtigungAction,
-  GetVeranstaltungMitteilungBerechtigungErfolgreichAction,
-  GetVeranstaltungMitteilungBerechtigungFehlerAction,
-  Veranstaltung,
-  VeranstaltungBerechtigung,
-  VeranstaltungDetail,
-  VeranstaltungMitteilungBerechtigung,
-} from '@lumra-app/clients/veranstaltungen';
+import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
+import * as veranstaltungen from '@lumra-app/clients/veranstaltungen';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { AKTUELLE_VERANSTALTUNG_SETZEN, AktuelleVeranstaltungSetzenAction } from './actions/veranstaltung.actions';
@@ -44,23 +7,23 @@ import { AKTUELLE_VERANSTALTUNG_SETZEN, AktuelleVeranstaltungSetzenAction } from
 export interface DatenState {
   /** The tenant whose events these are. */
   mandantId: string | null;
-  benutzer: Benutzer | null;
+  benutzer: benutzerverwaltung.Benutzer | null;
   benutzerLaden: boolean;
   benutzerFehler: boolean;
   platform: string;
-  aktuelleVeranstaltungen: Veranstaltung[] | null;
+  aktuelleVeranstaltungen: veranstaltungen.Veranstaltung[] | null;
   aktuelleVeranstaltungenLaden: boolean;
   aktuelleVeranstaltungenFehler: boolean;
-  veranstaltungBerechtigung: VeranstaltungBerechtigung | null;
+  veranstaltungBerechtigung: veranstaltungen.VeranstaltungBerechtigung | null;
   veranstaltungBerechtigungLaden: boolean;
   veranstaltungBerechtigungFehler: boolean;
-  veranstaltungDeckblatt: VeranstaltungDetail | null;
+  veranstaltungDeckblatt: veranstaltungen.VeranstaltungDetail | null;
   veranstaltungDeckblattLaden: boolean;
   veranstaltungDeckblattFehler: boolean;
-  veranstaltungMitteilungBerechtigung: VeranstaltungMitteilungBerechtigung | null;
+  veranstaltungMitteilungBerechtigung: veranstaltungen.VeranstaltungMitteilungBerechtigung | null;
   veranstaltungMitteilungBerechtigungLaden: boolean;
   veranstaltungMitteilungBerechtigungFehler: boolean;
-  aktuelleVeranstaltung: Veranstaltung | null;
+  aktuelleVeranstaltung: veranstaltungen.Veranstaltung | null;
 }
 
 export const initialDatenState: DatenState = {
@@ -88,21 +51,11 @@ export type DatenActions =
   | AppResetAction
   | MandantSetzenAction
   | AktuelleVeranstaltungSetzenAction
-  | GetBenutzerInfoAction
-  | GetBenutzerInfoErfolgreichAction
-  | GetBenutzerInfoFehlerAction
-  | GetVeranstaltungenAktuelleAction
-  | GetVeranstaltungenAktuelleErfolgreichAction
-  | GetVeranstaltungenAktuelleFehlerAction
-  | GetVeranstaltungDeckblattAction
-  | GetVeranstaltungDeckblattErfolgreichAction
-  | GetVeranstaltungDeckblattFehlerAction
-  | GetVeranstaltungMitteilungBerechtigungAction
-  | GetVeranstaltungMitteilungBerechtigungErfolgreichAction
-  | GetVeranstaltungMitteilungBerechtigungFehlerAction
-  | GetVeranstaltungBerechtigungAction
-  | GetVeranstaltungBerechtigungErfolgreichAction
-  | GetVeranstaltungBerechtigungFehlerAction;
+  | benutzerverwaltung.GetBenutzerInfoActions
+  | veranstaltungen.GetVeranstaltungenAktuelleActions
+  | veranstaltungen.GetVeranstaltungDeckblattActions
+  | veranstaltungen.GetVeranstaltungMitteilungBerechtigungActions
+  | veranstaltungen.GetVeranstaltungBerechtigungActions;
 
 /** An answer that was asked for another event than the chosen one says nothing about what is on the screen. */
 function istFremd(state: DatenState, action: { veranstaltung_id: string }): boolean {
@@ -133,28 +86,28 @@ export function datenReducer(state = initialDatenState, action: DatenActions): D
       };
     }
 
-    case GET_BENUTZER_INFO:
+    case benutzerverwaltung.GET_BENUTZER_INFO:
       return { ...state, benutzerLaden: true };
-    case GET_BENUTZER_INFO_ERFOLGREICH:
+    case benutzerverwaltung.GET_BENUTZER_INFO_ERFOLGREICH:
       return { ...state, benutzer: action.payload, benutzerLaden: false, benutzerFehler: false };
-    case GET_BENUTZER_INFO_FEHLER:
+    case benutzerverwaltung.GET_BENUTZER_INFO_FEHLER:
       return { ...state, benutzerLaden: false, benutzerFehler: true };
 
-    case GET_VERANSTALTUNGEN_AKTUELLE:
+    case veranstaltungen.GET_VERANSTALTUNGEN_AKTUELLE:
       return { ...state, aktuelleVeranstaltungenLaden: true };
-    case GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH:
+    case veranstaltungen.GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH:
       return {
         ...state,
         aktuelleVeranstaltungen: action.payload,
         aktuelleVeranstaltungenLaden: false,
         aktuelleVeranstaltungenFehler: false,
       };
-    case GET_VERANSTALTUNGEN_AKTUELLE_FEHLER:
+    case veranstaltungen.GET_VERANSTALTUNGEN_AKTUELLE_FEHLER:
       return { ...state, aktuelleVeranstaltungenLaden: false, aktuelleVeranstaltungenFehler: true };
 
-    case GET_VERANSTALTUNG_DECKBLATT:
+    case veranstaltungen.GET_VERANSTALTUNG_DECKBLATT:
       return { ...state, veranstaltungDeckblattLaden: true };
-    case GET_VERANSTALTUNG_DECKBLATT_ERFOLGREICH:
+    case veranstaltungen.GET_VERANSTALTUNG_DECKBLATT_ERFOLGREICH:
       return istFremd(state, action)
         ? state
         : {
@@ -163,14 +116,14 @@ export function datenReducer(state = initialDatenState, action: DatenActions): D
             veranstaltungDeckblattLaden: false,
             veranstaltungDeckblattFehler: false,
           };
-    case GET_VERANSTALTUNG_DECKBLATT_FEHLER:
+    case veranstaltungen.GET_VERANSTALTUNG_DECKBLATT_FEHLER:
       return istFremd(state, action)
         ? state
         : { ...state, veranstaltungDeckblattLaden: false, veranstaltungDeckblattFehler: true };
 
-    case GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG:
+    case veranstaltungen.GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG:
       return { ...state, veranstaltungMitteilungBerechtigungLaden: true };
-    case GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_ERFOLGREICH:
+    case veranstaltungen.GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_ERFOLGREICH:
       return istFremd(state, action)
         ? state
         : {
@@ -179,7 +132,7 @@ export function datenReducer(state = initialDatenState, action: DatenActions): D
             veranstaltungMitteilungBerechtigungLaden: false,
             veranstaltungMitteilungBerechtigungFehler: false,
           };
-    case GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_FEHLER:
+    case veranstaltungen.GET_VERANSTALTUNG_MITTEILUNG_BERECHTIGUNG_FEHLER:
       return istFremd(state, action)
         ? state
         : {
@@ -188,9 +141,9 @@ export function datenReducer(state = initialDatenState, action: DatenActions): D
             veranstaltungMitteilungBerechtigungFehler: true,
           };
 
-    case GET_VERANSTALTUNG_BERECHTIGUNG:
+    case veranstaltungen.GET_VERANSTALTUNG_BERECHTIGUNG:
       return { ...state, veranstaltungBerechtigungLaden: true };
-    case GET_VERANSTALTUNG_BERECHTIGUNG_ERFOLGREICH:
+    case veranstaltungen.GET_VERANSTALTUNG_BERECHTIGUNG_ERFOLGREICH:
       return istFremd(state, action)
         ? state
         : {
@@ -199,7 +152,7 @@ export function datenReducer(state = initialDatenState, action: DatenActions): D
             veranstaltungBerechtigungLaden: false,
             veranstaltungBerechtigungFehler: false,
           };
-    case GET_VERANSTALTUNG_BERECHTIGUNG_FEHLER:
+    case veranstaltungen.GET_VERANSTALTUNG_BERECHTIGUNG_FEHLER:
       return istFremd(state, action)
         ? state
         : {

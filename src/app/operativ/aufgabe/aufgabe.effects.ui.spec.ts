@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
-import { Aufgabe, GetAufgabeDetailAction, GetAufgabeDetailErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
-import { SetzeAufgabeIdAction } from './aufgabe.actions.ui';
+import * as ui from './aufgabe.actions.ui';
 import { AufgabePageUiEffects } from './aufgabe.effects.ui';
 import { AufgabeFeature, reducers } from './aufgabe.reducer';
 
@@ -19,7 +19,7 @@ describe('AufgabePageUiEffects', () => {
     const store = TestBed.inject(Store);
     let geladen: string[] = [];
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
-      if (action instanceof GetAufgabeDetailAction) {
+      if (action instanceof op.GetAufgabeDetailAction) {
         geladen.push(action.aufgabe_id);
       }
     });
@@ -30,8 +30,8 @@ describe('AufgabePageUiEffects', () => {
     };
 
     expect(report('VER.AUFG', '{"aufgabe_id":"A"}')).toEqual([]);
-    store.dispatch(new SetzeAufgabeIdAction('A'));
-    store.dispatch(new GetAufgabeDetailErfolgreichAction({ aufgabe: { aufgabe_id: 'A' } as Aufgabe }, 'A'));
+    store.dispatch(new ui.SetzeAufgabeIdAction('A'));
+    store.dispatch(new op.GetAufgabeDetailErfolgreichAction({ aufgabe: { aufgabe_id: 'A' } as op.Aufgabe }, 'A'));
     expect(report('VER.AUFG', 'kein JSON')).toEqual([]);
     expect(report('ver.aufg', '{"aufgabe_id":"A"}')).toEqual(['A']);
     expect(report('VER.FEHLR', '{"aufgabe_id":"A"}')).toEqual(['A']);

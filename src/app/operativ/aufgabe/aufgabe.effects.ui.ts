@@ -2,13 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { map } from 'rxjs';
-import {
-  GetAufgabeDetailAction,
-  POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH,
-  VeranstaltungenEntityTypes as entity,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
-import { AufgabeNichtOkGemeldetAction } from './aufgabe.actions.ui';
+import * as ui from './aufgabe.actions.ui';
 import { getAufgabe } from './aufgabe.reducer';
 
 @Injectable()
@@ -18,22 +14,22 @@ export class AufgabePageUiEffects {
 
   readonly aufgabeNichtOkErfassenErfolgreich$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH),
-      map(() => new AufgabeNichtOkGemeldetAction()),
+      ofType(op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH),
+      map(() => new ui.AufgabeNichtOkGemeldetAction()),
     ),
   );
 
   readonly wsAufgabe$ = createEffect(() =>
     this.actions$.pipe(
-      ofShownRecord('aufgabe_id', this.aufgabe, entity.AUFGABE_ENTITY),
-      map((id) => new GetAufgabeDetailAction(id)),
+      ofShownRecord('aufgabe_id', this.aufgabe, op.VeranstaltungenEntityTypes.AUFGABE_ENTITY),
+      map((id) => new op.GetAufgabeDetailAction(id)),
     ),
   );
 
   readonly wsFehler$ = createEffect(() =>
     this.actions$.pipe(
-      ofShownRecord('aufgabe_id', this.aufgabe, entity.FEHLER_ENTITY),
-      map((id) => new GetAufgabeDetailAction(id)),
+      ofShownRecord('aufgabe_id', this.aufgabe, op.VeranstaltungenEntityTypes.FEHLER_ENTITY),
+      map((id) => new op.GetAufgabeDetailAction(id)),
     ),
   );
 }

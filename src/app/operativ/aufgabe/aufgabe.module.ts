@@ -2,15 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import {
-  VeranstaltungenAufgabeDetailEffects,
-  VeranstaltungenAufgabeFehlerBildEffects,
-  VeranstaltungenAufgabeFehlerEffects,
-  VeranstaltungenAufgabeFreigebenEffects,
-  VeranstaltungenAufgabeNichtOkErfassenEffects,
-  VeranstaltungenAufgabeOkErfassenEffects,
-  VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { AufgabePageUiEffects } from './aufgabe.effects.ui';
 import { AufgabePage } from './aufgabe.page';
 import { AufgabeFeature, reducers } from './aufgabe.reducer';
@@ -21,13 +13,13 @@ import { AufgabeFeature, reducers } from './aufgabe.reducer';
     StoreModule.forFeature(AufgabeFeature, reducers),
     EffectsModule.forFeature([
       AufgabePageUiEffects,
-      VeranstaltungenAufgabeFehlerEffects, // for the fault report, which opens from here
-      VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
-      VeranstaltungenAufgabeFreigebenEffects,
-      VeranstaltungenAufgabeNichtOkErfassenEffects,
-      VeranstaltungenAufgabeOkErfassenEffects,
-      VeranstaltungenAufgabeFehlerBildEffects,
-      VeranstaltungenAufgabeDetailEffects,
+      op.VeranstaltungenAufgabeFehlerEffects, // for the fault report, which opens from here
+      op.VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
+      op.VeranstaltungenAufgabeFreigebenEffects,
+      op.VeranstaltungenAufgabeNichtOkErfassenEffects,
+      op.VeranstaltungenAufgabeOkErfassenEffects,
+      op.VeranstaltungenAufgabeFehlerBildEffects,
+      op.VeranstaltungenAufgabeDetailEffects,
     ]),
   ],
 })

@@ -20,13 +20,7 @@ import {
   lockOpenOutline,
 } from 'ionicons/icons';
 import { Observable, Subscription, tap } from 'rxjs';
-import {
-  type Aufgabe,
-  GetAufgabeDetailAction,
-  PostAufgabeFreigebenAction,
-  PostAufgabeNichtOkErfassenAction,
-  PostAufgabeOkErfassenAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ImageService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { BilderListe } from 'app/shared/bilder/bilder-liste';
@@ -42,13 +36,7 @@ import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemei
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
-import {
-  PageStateResetAction,
-  SetzeAufgabeIdAction,
-  SetzeChecklisteIdAction,
-  SetzeFunktionsbereichIdAction,
-  SetzeVeranstaltungIdAction,
-} from './aufgabe.actions.ui';
+import * as ui from './aufgabe.actions.ui';
 import {
   getAufgabeDetailLadefehler,
   getAufgabeDetailLaden,
@@ -110,14 +98,14 @@ export class AufgabePage {
   readonly icons = { checkmark, close, createOutline, ellipsisHorizontal, eyeOutline };
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     if (!this.ids) {
       return;
     }
-    this.store.dispatch(new SetzeVeranstaltungIdAction(this.ids.veranstaltung_id));
-    this.store.dispatch(new SetzeFunktionsbereichIdAction(this.ids.funktionsbereich_id));
-    this.store.dispatch(new SetzeChecklisteIdAction(this.ids.checkliste_id));
-    this.store.dispatch(new SetzeAufgabeIdAction(this.ids.aufgabe_id));
+    this.store.dispatch(new ui.SetzeVeranstaltungIdAction(this.ids.veranstaltung_id));
+    this.store.dispatch(new ui.SetzeFunktionsbereichIdAction(this.ids.funktionsbereich_id));
+    this.store.dispatch(new ui.SetzeChecklisteIdAction(this.ids.checkliste_id));
+    this.store.dispatch(new ui.SetzeAufgabeIdAction(this.ids.aufgabe_id));
     this.pageAktualisieren();
 
     this.besuch = this.fehler$.subscribe((fehler) =>
@@ -139,30 +127,30 @@ export class AufgabePage {
 
   pageAktualisieren(): void {
     if (this.ids) {
-      this.store.dispatch(new GetAufgabeDetailAction(this.ids.aufgabe_id));
+      this.store.dispatch(new op.GetAufgabeDetailAction(this.ids.aufgabe_id));
     }
   }
 
-  aufgabeOk(aufgabe: Aufgabe): void {
-    this.store.dispatch(new PostAufgabeOkErfassenAction(meldung(aufgabe)));
+  aufgabeOk(aufgabe: op.Aufgabe): void {
+    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)));
     this.zurueckZurCheckliste(aufgabe);
   }
 
-  aufgabeNichtOk(aufgabe: Aufgabe): void {
-    this.store.dispatch(new PostAufgabeNichtOkErfassenAction(meldung(aufgabe)));
+  aufgabeNichtOk(aufgabe: op.Aufgabe): void {
+    this.store.dispatch(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe)));
     this.aufgabeNochmalNichtOk(aufgabe);
   }
 
   /** The remark itself reports the task. */
-  aufgabeOkKommentar(aufgabe: Aufgabe): void {
+  aufgabeOkKommentar(aufgabe: op.Aufgabe): void {
     void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`);
   }
 
-  aufgabeNochmalNichtOk(aufgabe: Aufgabe): void {
+  aufgabeNochmalNichtOk(aufgabe: op.Aufgabe): void {
     void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/fehler`);
   }
 
-  async aufgabeFreigeben(aufgabe: Aufgabe): Promise<void> {
+  async aufgabeFreigeben(aufgabe: op.Aufgabe): Promise<void> {
     const freigabe_text = await this.freigabePrompt.frageGrund(
       'Aufgabe freigeben',
       'Bitte nenne den Grund für die Freigabe der Aufgabe ',
@@ -171,11 +159,11 @@ export class AufgabePage {
     if (freigabe_text === null) {
       return;
     }
-    this.store.dispatch(new PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }));
+    this.store.dispatch(new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }));
     this.zurueckZurCheckliste(aufgabe);
   }
 
-  weitereBefehle(aufgabe: Aufgabe): void {
+  weitereBefehle(aufgabe: op.Aufgabe): void {
     void this.befehleMenue.oeffnen([
       {
         text: this.translate.instant('aufgabe.okMitKommentar'),
@@ -191,7 +179,7 @@ export class AufgabePage {
   }
 
   /** Not one step in the browser's history: after a look at the fault report that would lead there again. */
-  private zurueckZurCheckliste(aufgabe: Aufgabe): void {
+  private zurueckZurCheckliste(aufgabe: op.Aufgabe): void {
     void this.navController.navigateBack(checklisteUrl(aufgabe));
   }
 

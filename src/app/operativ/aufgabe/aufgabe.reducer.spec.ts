@@ -1,25 +1,16 @@
-import {
-  Aufgabe,
-  GetAufgabeDetailAction,
-  GetAufgabeDetailErfolgreichAction,
-  GetAufgabeDetailFehlerAction,
-  GetFunktionsbereichChecklistenAufgabenErfolgreichAction,
-  PhasenChecklistenAufgaben,
-  PostAufgabeOkErfassenAction,
-  PostAufgabeOkErfassenFehlerAction,
-} from '@lumra-app/clients/veranstaltungen';
-import { SetzeAufgabeIdAction, SetzeChecklisteIdAction, SetzeFunktionsbereichIdAction } from './aufgabe.actions.ui';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import * as ui from './aufgabe.actions.ui';
 import { getAufgabe, getChecklisteStatus, getGezeigteAufgabe, initialPageState, pageReducer } from './aufgabe.reducer';
 
-const aufgabe = (aufgabe_id: string) => ({ aufgabe_id }) as Aufgabe;
+const aufgabe = (aufgabe_id: string) => ({ aufgabe_id }) as op.Aufgabe;
 const detail = (aufgabe_id: string) =>
-  new GetAufgabeDetailErfolgreichAction({ aufgabe: aufgabe(aufgabe_id), fehler: null }, aufgabe_id);
+  new op.GetAufgabeDetailErfolgreichAction({ aufgabe: aufgabe(aufgabe_id), fehler: null }, aufgabe_id);
 
 describe('AufgabePage slice', () => {
   const reduce = (...actions: Parameters<typeof pageReducer>[1][]) => actions.reduce(pageReducer, initialPageState);
 
   it('shows only the task that was opened', () => {
-    const state = reduce(new SetzeAufgabeIdAction('B'), new GetAufgabeDetailAction('B'), detail('A'));
+    const state = reduce(new ui.SetzeAufgabeIdAction('B'), new op.GetAufgabeDetailAction('B'), detail('A'));
     expect(state).toMatchObject({ aufgabeDetail: null, aufgabeDetailLaden: true });
     expect(getAufgabe.projector(pageReducer(state, detail('B')))).toEqual(aufgabe('B'));
   });
@@ -28,26 +19,26 @@ describe('AufgabePage slice', () => {
     const checklisten = {
       page: { phasenChecklistenAufgaben: [{ phasen: [{ aufgaben: [aufgabe('B'), aufgabe('A')] }] }] },
     } as unknown as Parameters<typeof getGezeigteAufgabe.projector>[2];
-    const state = reduce(new SetzeAufgabeIdAction('A'));
+    const state = reduce(new ui.SetzeAufgabeIdAction('A'));
     expect(getGezeigteAufgabe.projector(null, state, checklisten)).toEqual(aufgabe('A'));
     expect(getGezeigteAufgabe.projector(null, state, undefined)).toBeNull();
   });
 
   it('forgets a failure after the next success', () => {
-    const failed = reduce(new SetzeAufgabeIdAction('A'), new GetAufgabeDetailFehlerAction({ message: '' }, 'A'));
+    const failed = reduce(new ui.SetzeAufgabeIdAction('A'), new op.GetAufgabeDetailFehlerAction({ message: '' }, 'A'));
     expect(failed.aufgabeDetailLadeFehler).toBe(true);
     expect(pageReducer(failed, detail('A')).aufgabeDetailLadeFehler).toBe(false);
   });
 
   it('takes the outcome of a command only for its own task', () => {
     const request = { ...aufgabe('A'), zeitpunkt_utc: '' };
-    const failure = new PostAufgabeOkErfassenFehlerAction({ message: 'offline' }, request);
-    const sent = [new SetzeAufgabeIdAction('A'), new PostAufgabeOkErfassenAction(request)];
+    const failure = new op.PostAufgabeOkErfassenFehlerAction({ message: 'offline' }, request);
+    const sent = [new ui.SetzeAufgabeIdAction('A'), new op.PostAufgabeOkErfassenAction(request)];
     expect(reduce(...sent, failure)).toMatchObject({
       uiZeigeAufgabeOkMeldenLaden: false,
       uiZeigeAufgabeOkMeldenLadefehler: true,
     });
-    expect(reduce(new SetzeAufgabeIdAction('B'), failure).uiZeigeAufgabeOkMeldenLadefehler).toBe(false);
+    expect(reduce(new ui.SetzeAufgabeIdAction('B'), failure).uiZeigeAufgabeOkMeldenLadefehler).toBe(false);
   });
 
   it('knows the status of the checklist from the last phase that holds the task', () => {
@@ -59,14 +50,14 @@ describe('AufgabePage slice', () => {
       { checkliste: { checkliste_id: 'C' }, phasen: [phase('OK', 'A'), phase('OFFEN', 'B'), phase('NICHT_OK', 'A')] },
       { checkliste: { checkliste_id: 'C' }, phasen: [phase(null, 'A')] },
       { checkliste: { checkliste_id: 'D' }, phasen: [phase('FREIGEGEBEN', 'A')] },
-    ] as PhasenChecklistenAufgaben[];
-    const opened = [new SetzeFunktionsbereichIdAction('F'), new SetzeChecklisteIdAction('C')];
-    const loaded = new GetFunktionsbereichChecklistenAufgabenErfolgreichAction(liste, 'F');
+    ] as op.PhasenChecklistenAufgaben[];
+    const opened = [new ui.SetzeFunktionsbereichIdAction('F'), new ui.SetzeChecklisteIdAction('C')];
+    const loaded = new op.GetFunktionsbereichChecklistenAufgabenErfolgreichAction(liste, 'F');
 
     const status = (aufgabeId: string) =>
-      getChecklisteStatus.projector(reduce(...opened, new SetzeAufgabeIdAction(aufgabeId), loaded));
+      getChecklisteStatus.projector(reduce(...opened, new ui.SetzeAufgabeIdAction(aufgabeId), loaded));
     expect(status('A')).toEqual({ status: 'NICHT_OK' });
     expect(status('X')).toBeNull();
-    expect(getChecklisteStatus.projector(reduce(...opened, new SetzeAufgabeIdAction('A')))).toBeNull();
+    expect(getChecklisteStatus.projector(reduce(...opened, new ui.SetzeAufgabeIdAction('A')))).toBeNull();
   });
 });

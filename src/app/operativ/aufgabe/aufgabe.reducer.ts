@@ -1,66 +1,19 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  type AufgabeDetail,
-  type Fehler,
-  GET_AUFGABE_DETAIL,
-  GET_AUFGABE_DETAIL_ERFOLGREICH,
-  GET_AUFGABE_DETAIL_FEHLER,
-  GET_AUFGABE_FEHLER_ERFOLGREICH,
-  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN,
-  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH,
-  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER,
-  type GetAufgabeDetailAction,
-  type GetAufgabeDetailErfolgreichAction,
-  type GetAufgabeDetailFehlerAction,
-  type GetAufgabeFehlerErfolgreichAction,
-  type GetFunktionsbereichChecklistenAufgabenAction,
-  type GetFunktionsbereichChecklistenAufgabenErfolgreichAction,
-  type GetFunktionsbereichChecklistenAufgabenFehlerAction,
-  type PhasenChecklistenAufgaben,
-  POST_AUFGABE_FREIGEBEN,
-  POST_AUFGABE_FREIGEBEN_ERFOLGREICH,
-  POST_AUFGABE_FREIGEBEN_FEHLER,
-  POST_AUFGABE_NICHT_OK_ERFASSEN,
-  POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH,
-  POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER,
-  POST_AUFGABE_OK_ERFASSEN,
-  POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH,
-  POST_AUFGABE_OK_ERFASSEN_FEHLER,
-  type PostAufgabeFreigebenAction,
-  type PostAufgabeFreigebenErfolgreichAction,
-  type PostAufgabeFreigebenFehlerAction,
-  type PostAufgabeNichtOkErfassenAction,
-  type PostAufgabeNichtOkErfassenErfolgreichAction,
-  type PostAufgabeNichtOkErfassenFehlerAction,
-  type PostAufgabeOkErfassenAction,
-  type PostAufgabeOkErfassenErfolgreichAction,
-  type PostAufgabeOkErfassenFehlerAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import {
   FunktionsbereichChecklistenAufgabenFeature,
   type PageState as ChecklistenPageState,
 } from '../funktionsbereich-checklisten-aufgaben/funktionsbereich-checklisten-aufgaben.reducer';
-import {
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  SETZE_AUFGABE_ID,
-  SETZE_CHECKLISTE_ID,
-  SETZE_FUNKTIONSBEREICH_ID,
-  SETZE_VERANSTALTUNG_ID,
-  SetzeAufgabeIdAction,
-  SetzeChecklisteIdAction,
-  SetzeFunktionsbereichIdAction,
-  SetzeVeranstaltungIdAction,
-} from './aufgabe.actions.ui';
+import * as ui from './aufgabe.actions.ui';
 
 export const AufgabeFeature = 'AufgabePage';
 
 export interface PageState {
-  phasenChecklistenAufgaben: PhasenChecklistenAufgaben[] | null;
+  phasenChecklistenAufgaben: op.PhasenChecklistenAufgaben[] | null;
   uiZeigeFbChecklistenAufgabenLaden: boolean;
   uiZeigeFbChecklistenAufgabenLadenFehler: boolean;
-  aufgabeDetail: AufgabeDetail | null;
+  aufgabeDetail: op.AufgabeDetail | null;
   aufgabeDetailLaden: boolean;
   aufgabeDetailLadeFehler: boolean;
   veranstaltungId: string | null;
@@ -77,7 +30,7 @@ export interface PageState {
   aufgabeFreigebenGemeldet: boolean;
   uiZeigeAufgabeFreigebenMeldenLaden: boolean;
   uiZeigeAufgabeFreigebenMeldenLadefehler: boolean;
-  fehler: Fehler | null;
+  fehler: op.Fehler | null;
 }
 
 export const initialPageState: PageState = {
@@ -105,58 +58,48 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | PageStateResetAction
-  | SetzeVeranstaltungIdAction
-  | SetzeFunktionsbereichIdAction
-  | SetzeChecklisteIdAction
-  | SetzeAufgabeIdAction
-  | GetAufgabeDetailAction
-  | GetAufgabeDetailErfolgreichAction
-  | GetAufgabeDetailFehlerAction
-  | GetAufgabeFehlerErfolgreichAction
-  | GetFunktionsbereichChecklistenAufgabenAction
-  | GetFunktionsbereichChecklistenAufgabenErfolgreichAction
-  | GetFunktionsbereichChecklistenAufgabenFehlerAction
-  | PostAufgabeOkErfassenAction
-  | PostAufgabeOkErfassenErfolgreichAction
-  | PostAufgabeOkErfassenFehlerAction
-  | PostAufgabeNichtOkErfassenAction
-  | PostAufgabeNichtOkErfassenErfolgreichAction
-  | PostAufgabeNichtOkErfassenFehlerAction
-  | PostAufgabeFreigebenAction
-  | PostAufgabeFreigebenErfolgreichAction
-  | PostAufgabeFreigebenFehlerAction;
+  | ui.PageStateResetAction
+  | ui.SetzeVeranstaltungIdAction
+  | ui.SetzeFunktionsbereichIdAction
+  | ui.SetzeChecklisteIdAction
+  | ui.SetzeAufgabeIdAction
+  | op.GetAufgabeDetailActions
+  | op.GetAufgabeFehlerActions
+  | op.GetFunktionsbereichChecklistenAufgabenActions
+  | op.PostAufgabeOkErfassenActions
+  | op.PostAufgabeNichtOkErfassenActions
+  | op.PostAufgabeFreigebenActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case SETZE_VERANSTALTUNG_ID:
+    case ui.SETZE_VERANSTALTUNG_ID:
       return { ...state, veranstaltungId: action.veranstaltungId };
-    case SETZE_FUNKTIONSBEREICH_ID:
+    case ui.SETZE_FUNKTIONSBEREICH_ID:
       return { ...state, funktionsbereichId: action.funktionsbereichId };
-    case SETZE_CHECKLISTE_ID:
+    case ui.SETZE_CHECKLISTE_ID:
       return { ...state, checklisteId: action.checklisteId };
-    case SETZE_AUFGABE_ID:
+    case ui.SETZE_AUFGABE_ID:
       return { ...state, aufgabeId: action.aufgabeId };
 
-    case GET_AUFGABE_DETAIL:
+    case op.GET_AUFGABE_DETAIL:
       return { ...state, aufgabeDetailLaden: true };
-    case GET_AUFGABE_DETAIL_ERFOLGREICH:
+    case op.GET_AUFGABE_DETAIL_ERFOLGREICH:
       return action.aufgabe_id === state.aufgabeId
         ? { ...state, aufgabeDetail: action.payload, aufgabeDetailLaden: false, aufgabeDetailLadeFehler: false }
         : state;
-    case GET_AUFGABE_DETAIL_FEHLER:
+    case op.GET_AUFGABE_DETAIL_FEHLER:
       return action.aufgabe_id === state.aufgabeId
         ? { ...state, aufgabeDetailLaden: false, aufgabeDetailLadeFehler: true }
         : state;
-    case GET_AUFGABE_FEHLER_ERFOLGREICH:
+    case op.GET_AUFGABE_FEHLER_ERFOLGREICH:
       return action.aufgabe_id === state.aufgabeId ? { ...state, fehler: action.payload } : state;
 
-    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN:
+    case op.GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN:
       return { ...state, uiZeigeFbChecklistenAufgabenLaden: true };
-    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH:
+    case op.GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH:
       return action.funktionsbereich_id === state.funktionsbereichId
         ? {
             ...state,
@@ -165,21 +108,21 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             uiZeigeFbChecklistenAufgabenLadenFehler: false,
           }
         : state;
-    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER:
+    case op.GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER:
       return action.funktionsbereich_id === state.funktionsbereichId
         ? { ...state, uiZeigeFbChecklistenAufgabenLaden: false, uiZeigeFbChecklistenAufgabenLadenFehler: true }
         : state;
 
-    case POST_AUFGABE_OK_ERFASSEN:
+    case op.POST_AUFGABE_OK_ERFASSEN:
       return {
         ...state,
         aufgabeOkGemeldet: false,
         uiZeigeAufgabeOkMeldenLaden: true,
         uiZeigeAufgabeOkMeldenLadefehler: false,
       };
-    case POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH:
-    case POST_AUFGABE_OK_ERFASSEN_FEHLER: {
-      const gemeldet = action.type === POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH;
+    case op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH:
+    case op.POST_AUFGABE_OK_ERFASSEN_FEHLER: {
+      const gemeldet = action.type === op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH;
       return action.aufgabeRequest.aufgabe_id === state.aufgabeId
         ? {
             ...state,
@@ -190,16 +133,16 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         : state;
     }
 
-    case POST_AUFGABE_NICHT_OK_ERFASSEN:
+    case op.POST_AUFGABE_NICHT_OK_ERFASSEN:
       return {
         ...state,
         aufgabeNichtOkGemeldet: false,
         uiZeigeAufgabeNichtOkMeldenLaden: true,
         uiZeigeAufgabeNichtOkMeldenLadefehler: false,
       };
-    case POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH:
-    case POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER: {
-      const gemeldet = action.type === POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH;
+    case op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH:
+    case op.POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER: {
+      const gemeldet = action.type === op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH;
       return action.aufgabeRequest.aufgabe_id === state.aufgabeId
         ? {
             ...state,
@@ -210,16 +153,16 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         : state;
     }
 
-    case POST_AUFGABE_FREIGEBEN:
+    case op.POST_AUFGABE_FREIGEBEN:
       return {
         ...state,
         aufgabeFreigebenGemeldet: false,
         uiZeigeAufgabeFreigebenMeldenLaden: true,
         uiZeigeAufgabeFreigebenMeldenLadefehler: false,
       };
-    case POST_AUFGABE_FREIGEBEN_ERFOLGREICH:
-    case POST_AUFGABE_FREIGEBEN_FEHLER: {
-      const gemeldet = action.type === POST_AUFGABE_FREIGEBEN_ERFOLGREICH;
+    case op.POST_AUFGABE_FREIGEBEN_ERFOLGREICH:
+    case op.POST_AUFGABE_FREIGEBEN_FEHLER: {
+      const gemeldet = action.type === op.POST_AUFGABE_FREIGEBEN_ERFOLGREICH;
       return action.aufgabeFreigebenRequest.aufgabe_id === state.aufgabeId
         ? {
             ...state,

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { map } from 'rxjs';
-import { GetAufgabeBildIdsAction, VeranstaltungenEntityTypes as entity } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
 import { getAktuelleAufgabe } from './aufgabebemerkung.reducer';
 
@@ -12,8 +12,13 @@ export class AufgabeBemerkungPageWsEffects {
 
   readonly wsUpdateBildIds$ = createEffect(() =>
     inject(Actions).pipe(
-      ofShownRecord('aufgabe_id', this.aufgabe, entity.AUFGABE_ENTITY, entity.AUFGABE_ENTITY_PART_BILD),
-      map((id) => new GetAufgabeBildIdsAction(id)),
+      ofShownRecord(
+        'aufgabe_id',
+        this.aufgabe,
+        op.VeranstaltungenEntityTypes.AUFGABE_ENTITY,
+        op.VeranstaltungenEntityTypes.AUFGABE_ENTITY_PART_BILD,
+      ),
+      map((id) => new op.GetAufgabeBildIdsAction(id)),
     ),
   );
 }

@@ -2,13 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import {
-  VeranstaltungenAufgabeBemerkungEffects,
-  VeranstaltungenAufgabeBemerkungErfassenEffects,
-  VeranstaltungenAufgabeBildEntfernenEffects,
-  VeranstaltungenAufgabeBildHinzufuegenEffects,
-  VeranstaltungenAufgabeBildIdsEffects,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { AufgabebemerkungPageUiEffects } from './aufgabebemerkung.effects.ui';
 import { AufgabeBemerkungPageWsEffects } from './aufgabebemerkung.effects.ws';
 import { AufgabebemerkungPage } from './aufgabebemerkung.page';
@@ -21,11 +15,11 @@ import { AufgabebemerkungFeature, reducers } from './aufgabebemerkung.reducer';
     EffectsModule.forFeature([
       AufgabebemerkungPageUiEffects,
       AufgabeBemerkungPageWsEffects,
-      VeranstaltungenAufgabeBemerkungEffects,
-      VeranstaltungenAufgabeBildIdsEffects,
-      VeranstaltungenAufgabeBemerkungErfassenEffects,
-      VeranstaltungenAufgabeBildHinzufuegenEffects,
-      VeranstaltungenAufgabeBildEntfernenEffects,
+      op.VeranstaltungenAufgabeBemerkungEffects,
+      op.VeranstaltungenAufgabeBildIdsEffects,
+      op.VeranstaltungenAufgabeBemerkungErfassenEffects,
+      op.VeranstaltungenAufgabeBildHinzufuegenEffects,
+      op.VeranstaltungenAufgabeBildEntfernenEffects,
     ]),
   ],
 })

@@ -1,16 +1,9 @@
 import { Component } from '@angular/core';
 import { Action } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
-import {
-  type AufgabeRequest,
-  GetAufgabeBemerkungAction,
-  GetAufgabeBildIdsAction,
-  PostAufgabeBemerkungErfassenAction,
-  PostAufgabeBildEntfernenAction,
-  PostAufgabeBildHinzufuegenAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
-import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './aufgabebemerkung.actions.ui';
+import * as ui from './aufgabebemerkung.actions.ui';
 import {
   getAufgabeBemerkung,
   getAufgabeBildIds,
@@ -28,12 +21,12 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   readonly formular = 'aufgabebemerkung';
   protected readonly ordner = 'bemerkung';
   protected readonly actions = {
-    reset: PageStateResetAction,
-    aufgabeSetzen: AktuelleAufgabeSetzenAction,
-    textLaden: GetAufgabeBemerkungAction,
-    bildIdsLaden: GetAufgabeBildIdsAction,
-    bildHinzufuegen: PostAufgabeBildHinzufuegenAction,
-    bildEntfernen: PostAufgabeBildEntfernenAction,
+    reset: ui.PageStateResetAction,
+    aufgabeSetzen: ui.AktuelleAufgabeSetzenAction,
+    textLaden: op.GetAufgabeBemerkungAction,
+    bildIdsLaden: op.GetAufgabeBildIdsAction,
+    bildHinzufuegen: op.PostAufgabeBildHinzufuegenAction,
+    bildEntfernen: op.PostAufgabeBildEntfernenAction,
   };
   protected readonly gespeicherterText$ = this.store
     .select(getAufgabeBemerkung)
@@ -47,7 +40,7 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  protected textErfassen(bemerkung: string, aufgabe: AufgabeRequest): Action {
-    return new PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe });
+  protected textErfassen(bemerkung: string, aufgabe: op.AufgabeRequest): Action {
+    return new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe });
   }
 }

@@ -1,38 +1,18 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  type AufgabeBemerkung,
-  type AufgabeBildIds,
-  GET_AUFGABE_BEMERKUNG,
-  GET_AUFGABE_BEMERKUNG_ERFOLGREICH,
-  GET_AUFGABE_BEMERKUNG_FEHLER,
-  GET_AUFGABE_BILD_IDS,
-  GET_AUFGABE_BILD_IDS_ERFOLGREICH,
-  GET_AUFGABE_BILD_IDS_FEHLER,
-  type GetAufgabeBemerkungAction,
-  type GetAufgabeBemerkungErfolgreichAction,
-  type GetAufgabeBemerkungFehlerAction,
-  type GetAufgabeBildIdsAction,
-  type GetAufgabeBildIdsErfolgreichAction,
-  type GetAufgabeBildIdsFehlerAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
-import {
-  AKTUELLE_AUFGABE_SETZEN,
-  AktuelleAufgabeSetzenAction,
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-} from './aufgabebemerkung.actions.ui';
+import * as ui from './aufgabebemerkung.actions.ui';
 
 export const AufgabebemerkungFeature = 'AufgabebemerkungPage';
 
 export interface PageState {
   /** Answers for any other task are dropped: its remark would be sent as this one's. */
   aktuelleAufgabe: AufgabeIds | null;
-  aufgabeBemerkung: AufgabeBemerkung | null;
+  aufgabeBemerkung: op.AufgabeBemerkung | null;
   aufgabeBemerkungLaden: boolean;
   aufgabeBemerkungFehler: boolean;
-  bildIds: AufgabeBildIds | null;
+  bildIds: op.AufgabeBildIds | null;
   bildIdsLaden: boolean;
   bildIdsFehler: boolean;
 }
@@ -49,26 +29,22 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | PageStateResetAction
-  | AktuelleAufgabeSetzenAction
-  | GetAufgabeBemerkungAction
-  | GetAufgabeBemerkungErfolgreichAction
-  | GetAufgabeBemerkungFehlerAction
-  | GetAufgabeBildIdsAction
-  | GetAufgabeBildIdsErfolgreichAction
-  | GetAufgabeBildIdsFehlerAction;
+  | ui.PageStateResetAction
+  | ui.AktuelleAufgabeSetzenAction
+  | op.GetAufgabeBemerkungActions
+  | op.GetAufgabeBildIdsActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case AKTUELLE_AUFGABE_SETZEN:
+    case ui.AKTUELLE_AUFGABE_SETZEN:
       return { ...state, aktuelleAufgabe: action.aufgabe };
 
-    case GET_AUFGABE_BEMERKUNG:
+    case op.GET_AUFGABE_BEMERKUNG:
       return { ...state, aufgabeBemerkungLaden: true, aufgabeBemerkungFehler: false };
-    case GET_AUFGABE_BEMERKUNG_ERFOLGREICH:
+    case op.GET_AUFGABE_BEMERKUNG_ERFOLGREICH:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? {
             ...state,
@@ -77,18 +53,18 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             aufgabeBemerkungFehler: false,
           }
         : state;
-    case GET_AUFGABE_BEMERKUNG_FEHLER:
+    case op.GET_AUFGABE_BEMERKUNG_FEHLER:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? { ...state, aufgabeBemerkungLaden: false, aufgabeBemerkungFehler: true }
         : state;
 
-    case GET_AUFGABE_BILD_IDS:
+    case op.GET_AUFGABE_BILD_IDS:
       return { ...state, bildIdsLaden: true, bildIdsFehler: false };
-    case GET_AUFGABE_BILD_IDS_ERFOLGREICH:
+    case op.GET_AUFGABE_BILD_IDS_ERFOLGREICH:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? { ...state, bildIds: action.payload, bildIdsLaden: false, bildIdsFehler: false }
         : state;
-    case GET_AUFGABE_BILD_IDS_FEHLER:
+    case op.GET_AUFGABE_BILD_IDS_FEHLER:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? { ...state, bildIdsLaden: false, bildIdsFehler: true }
         : state;

@@ -1,5 +1,5 @@
 import { ActivatedRouteSnapshot } from '@angular/router';
-import type { Aufgabe, AufgabeRequest } from 'clients/veranstaltungen';
+import type { Aufgabe, AufgabeRequest } from '@lumra-app/clients/veranstaltungen';
 import { RETURN_CHECKLISTE_ID_KEY } from './storage-keys';
 
 /** Where a task stands: what the addresses of its screens carry and each of its commands names. */

@@ -4,7 +4,7 @@ import { map } from 'rxjs';
 import { ofReadModel } from 'app/shared/read-model';
 import { WS_MEIN_DIENSTPLAN } from 'app/websocket.actions';
 import { KontaktverwaltungEntityTypes } from 'client-constants';
-import { PageLoadDataAction } from './dienstplan.actions.ui';
+import * as ui from './dienstplan.actions.ui';
 
 @Injectable()
 export class DienstplanPageWsEffects {
@@ -13,14 +13,14 @@ export class DienstplanPageWsEffects {
   readonly wsKontakteUpdate$ = createEffect(() =>
     this.actions$.pipe(
       ofReadModel(KontaktverwaltungEntityTypes.KONTAKT_ENTITY),
-      map(() => new PageLoadDataAction()),
+      map(() => new ui.PageLoadDataAction()),
     ),
   );
 
   readonly wsMeinDienstplanUpdate$ = createEffect(() =>
     this.actions$.pipe(
       ofType(WS_MEIN_DIENSTPLAN),
-      map(() => new PageLoadDataAction()),
+      map(() => new ui.PageLoadDataAction()),
     ),
   );
 }

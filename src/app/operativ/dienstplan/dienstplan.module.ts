@@ -2,7 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { VeranstaltungenDienstplanVeranstaltungDienstplan2Effects } from 'store-operations/veranstaltungen-dienstplan';
+import * as op from '@lumra-app/clients/veranstaltungen-dienstplan';
 import { DienstplanPageUiEffects } from './dienstplan.effects.ui';
 import { DienstplanPageWsEffects } from './dienstplan.effects.ws';
 import { DienstplanPage } from './dienstplan.page';
@@ -15,7 +15,7 @@ import { DienstplanFeature, reducers } from './dienstplan.reducer';
     EffectsModule.forFeature([
       DienstplanPageUiEffects,
       DienstplanPageWsEffects,
-      VeranstaltungenDienstplanVeranstaltungDienstplan2Effects,
+      op.VeranstaltungenDienstplanVeranstaltungDienstplan2Effects,
     ]),
   ],
 })

@@ -12,17 +12,10 @@ import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
-import type { DienstplanEintrag2, DienstplanFunktionsbereich2 } from 'clients/veranstaltungen-dienstplan';
+import type { DienstplanEintrag2, DienstplanFunktionsbereich2 } from '@lumra-app/clients/veranstaltungen-dienstplan';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
-import {
-  BenutzerSuchenAction,
-  PageLoadDataAction,
-  PageStateResetAction,
-  SetzeBenutzerAnzeigenAction,
-  SetzeKontakteAnzeigenAction,
-  ToggleFunktionsbereicheAction,
-} from './dienstplan.actions.ui';
+import * as ui from './dienstplan.actions.ui';
 import {
   getBenutzerAnzeigen,
   getDienstplanFunktionsbereicheGefiltert,
@@ -70,7 +63,7 @@ export class DienstplanPage {
   readonly mailOutline = mailOutline;
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     // Set here and not bound: a slow phone would put back the text of a moment ago while the user types on.
     const suchfeld = this.suchfeld();
     if (suchfeld) {
@@ -80,23 +73,23 @@ export class DienstplanPage {
   }
 
   dienstplanErneutLaden(): void {
-    this.store.dispatch(new PageLoadDataAction());
+    this.store.dispatch(new ui.PageLoadDataAction());
   }
 
   benutzerSuchen(filterString: string | null | undefined): void {
-    this.store.dispatch(new BenutzerSuchenAction(filterString ?? ''));
+    this.store.dispatch(new ui.BenutzerSuchenAction(filterString ?? ''));
   }
 
   setzeBenutzerAnzeigen(): void {
-    this.store.dispatch(new SetzeBenutzerAnzeigenAction());
+    this.store.dispatch(new ui.SetzeBenutzerAnzeigenAction());
   }
 
   setzeKontakteAnzeigen(): void {
-    this.store.dispatch(new SetzeKontakteAnzeigenAction());
+    this.store.dispatch(new ui.SetzeKontakteAnzeigenAction());
   }
 
   toggleFunktionsbereich({ funktionsbereich_id }: DienstplanFunktionsbereich2): void {
-    this.store.dispatch(new ToggleFunktionsbereicheAction(funktionsbereich_id));
+    this.store.dispatch(new ui.ToggleFunktionsbereicheAction(funktionsbereich_id));
   }
 
   presentActionSheet(eintrag: DienstplanEintrag2): Promise<void> {

@@ -1,15 +1,5 @@
-import type { DienstplanFunktionsbereich2 } from 'clients/veranstaltungen-dienstplan';
-import {
-  GetVeranstaltungDienstplan2Action,
-  GetVeranstaltungDienstplan2ErfolgreichAction,
-} from 'store-operations/veranstaltungen-dienstplan';
-import {
-  BenutzerSuchenAction,
-  PageStateResetAction,
-  SetzeBenutzerAnzeigenAction,
-  SetzeKontakteAnzeigenAction,
-  ToggleFunktionsbereicheAction,
-} from './dienstplan.actions.ui';
+import * as op from '@lumra-app/clients/veranstaltungen-dienstplan';
+import * as ui from './dienstplan.actions.ui';
 import {
   DienstplanFeature,
   getDienstplanFunktionsbereicheGefiltert,
@@ -28,7 +18,7 @@ const eintrag = (typ: string, display_text: string | null, titel: string | null 
   telefonbuch_eintrag_liste: [],
 });
 
-const dienstplan: DienstplanFunktionsbereich2[] = [
+const dienstplan: op.DienstplanFunktionsbereich2[] = [
   {
     funktionsbereich_id: '1',
     funktionsbereich_titel: 'Einlass',
@@ -40,23 +30,23 @@ const dienstplan: DienstplanFunktionsbereich2[] = [
 describe('duty roster', () => {
   const reduce = (...aktionen: Aktion[]) =>
     [
-      new GetVeranstaltungDienstplan2Action('A'),
-      new GetVeranstaltungDienstplan2ErfolgreichAction(dienstplan, 'A'),
+      new op.GetVeranstaltungDienstplan2Action('A'),
+      new op.GetVeranstaltungDienstplan2ErfolgreichAction(dienstplan, 'A'),
       ...aktionen,
     ].reduce(pageReducer, initialPageState);
 
-  const team = new SetzeBenutzerAnzeigenAction();
-  const kontakte = new SetzeKontakteAnzeigenAction();
+  const team = new ui.SetzeBenutzerAnzeigenAction();
+  const kontakte = new ui.SetzeKontakteAnzeigenAction();
 
   it.each<[string, Aktion[], string]>([
     ['everything', [], 'Einlass: Aylin Kaya, Bereitschaft | Technik: Strom'],
     ['only contacts', [team], 'Einlass: Bereitschaft | Technik: '],
     ['only the team', [kontakte], 'Einlass: Aylin Kaya | Technik: Strom'],
     ['nobody', [team, kontakte], 'Einlass:  | Technik: '],
-    ['a name', [new BenutzerSuchenAction('KAYA')], 'Einlass: Aylin Kaya'],
-    ['a duty', [new BenutzerSuchenAction('strom')], 'Technik: Strom'],
-    ['an area, which is not searched', [new BenutzerSuchenAction('Technik')], ''],
-    ['a name that is filtered out', [team, new BenutzerSuchenAction('Kaya')], ''],
+    ['a name', [new ui.BenutzerSuchenAction('KAYA')], 'Einlass: Aylin Kaya'],
+    ['a duty', [new ui.BenutzerSuchenAction('strom')], 'Technik: Strom'],
+    ['an area, which is not searched', [new ui.BenutzerSuchenAction('Technik')], ''],
+    ['a name that is filtered out', [team, new ui.BenutzerSuchenAction('Kaya')], ''],
   ])('lists %s', (_, aktionen, expected) => {
     const bereiche = getDienstplanFunktionsbereicheGefiltert({ [DienstplanFeature]: { page: reduce(...aktionen) } });
     expect(
@@ -69,13 +59,18 @@ describe('duty roster', () => {
   });
 
   it('begins anew at each visit, but for what the user wants to see', () => {
-    const verlassen = [team, new BenutzerSuchenAction('x'), new ToggleFunktionsbereicheAction('1')];
-    expect(reduce(...verlassen, new PageStateResetAction())).toEqual({ ...initialPageState, benutzerAnzeigen: false });
+    const verlassen = [team, new ui.BenutzerSuchenAction('x'), new ui.ToggleFunktionsbereicheAction('1')];
+    expect(reduce(...verlassen, new ui.PageStateResetAction())).toEqual({
+      ...initialPageState,
+      benutzerAnzeigen: false,
+    });
   });
 
   it('never shows the people of another event', () => {
-    const gewechselt = reduce(new GetVeranstaltungDienstplan2Action('B'));
+    const gewechselt = reduce(new op.GetVeranstaltungDienstplan2Action('B'));
     expect(gewechselt.dienstplanFunktionsbereiche).toBeNull();
-    expect(pageReducer(gewechselt, new GetVeranstaltungDienstplan2ErfolgreichAction(dienstplan, 'A'))).toBe(gewechselt);
+    expect(pageReducer(gewechselt, new op.GetVeranstaltungDienstplan2ErfolgreichAction(dienstplan, 'A'))).toBe(
+      gewechselt,
+    );
   });
 });

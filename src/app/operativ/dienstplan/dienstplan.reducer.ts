@@ -1,34 +1,15 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import type { DienstplanEintrag2, DienstplanFunktionsbereich2 } from 'clients/veranstaltungen-dienstplan';
-import {
-  GET_VERANSTALTUNG_DIENSTPLAN2,
-  GET_VERANSTALTUNG_DIENSTPLAN2_ERFOLGREICH,
-  GET_VERANSTALTUNG_DIENSTPLAN2_FEHLER,
-  GetVeranstaltungDienstplan2Action,
-  GetVeranstaltungDienstplan2ErfolgreichAction,
-  GetVeranstaltungDienstplan2FehlerAction,
-} from 'store-operations/veranstaltungen-dienstplan';
+import * as op from '@lumra-app/clients/veranstaltungen-dienstplan';
 import { toggled } from 'vrek/toggled';
-import {
-  BENUTZER_SUCHEN,
-  BenutzerSuchenAction,
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  SETZE_BENUTZER_ANZEIGEN,
-  SETZE_KONTAKTE_ANZEIGEN,
-  SetzeBenutzerAnzeigenAction,
-  SetzeKontakteAnzeigenAction,
-  TOGGLE_FUNKTIONSBEREICHE_ACTION,
-  ToggleFunktionsbereicheAction,
-} from './dienstplan.actions.ui';
+import * as ui from './dienstplan.actions.ui';
 
 export const DienstplanFeature = 'DienstplanPage';
 
 export interface PageState {
   /** The event asked for last: the roster of any other one would have the wrong people called. */
   veranstaltungId: string | null;
-  dienstplanFunktionsbereiche: DienstplanFunktionsbereich2[] | null;
+  dienstplanFunktionsbereiche: op.DienstplanFunktionsbereich2[] | null;
   uiZeigeDienstplanFunktionsbereicheLaden: boolean;
   uiZeigeDienstplanFunktionsbereicheLadefehler: boolean;
   filterString: string;
@@ -50,26 +31,24 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | PageStateResetAction
-  | BenutzerSuchenAction
-  | SetzeBenutzerAnzeigenAction
-  | SetzeKontakteAnzeigenAction
-  | ToggleFunktionsbereicheAction
-  | GetVeranstaltungDienstplan2Action
-  | GetVeranstaltungDienstplan2ErfolgreichAction
-  | GetVeranstaltungDienstplan2FehlerAction;
+  | ui.PageStateResetAction
+  | ui.BenutzerSuchenAction
+  | ui.SetzeBenutzerAnzeigenAction
+  | ui.SetzeKontakteAnzeigenAction
+  | ui.ToggleFunktionsbereicheAction
+  | op.GetVeranstaltungDienstplan2Actions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
       return initialPageState;
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return {
         ...initialPageState,
         benutzerAnzeigen: state.benutzerAnzeigen,
         kontakteAnzeigen: state.kontakteAnzeigen,
       };
-    case GET_VERANSTALTUNG_DIENSTPLAN2: {
+    case op.GET_VERANSTALTUNG_DIENSTPLAN2: {
       const andere = action.veranstaltung_id !== state.veranstaltungId;
       return {
         ...state,
@@ -78,7 +57,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         uiZeigeDienstplanFunktionsbereicheLaden: true,
       };
     }
-    case GET_VERANSTALTUNG_DIENSTPLAN2_ERFOLGREICH:
+    case op.GET_VERANSTALTUNG_DIENSTPLAN2_ERFOLGREICH:
       return action.veranstaltung_id === state.veranstaltungId
         ? {
             ...state,
@@ -87,7 +66,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             uiZeigeDienstplanFunktionsbereicheLadefehler: false,
           }
         : state;
-    case GET_VERANSTALTUNG_DIENSTPLAN2_FEHLER:
+    case op.GET_VERANSTALTUNG_DIENSTPLAN2_FEHLER:
       return action.veranstaltung_id === state.veranstaltungId
         ? {
             ...state,
@@ -95,13 +74,13 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             uiZeigeDienstplanFunktionsbereicheLadefehler: true,
           }
         : state;
-    case BENUTZER_SUCHEN:
+    case ui.BENUTZER_SUCHEN:
       return { ...state, filterString: action.filterString };
-    case SETZE_BENUTZER_ANZEIGEN:
+    case ui.SETZE_BENUTZER_ANZEIGEN:
       return { ...state, benutzerAnzeigen: !state.benutzerAnzeigen };
-    case SETZE_KONTAKTE_ANZEIGEN:
+    case ui.SETZE_KONTAKTE_ANZEIGEN:
       return { ...state, kontakteAnzeigen: !state.kontakteAnzeigen };
-    case TOGGLE_FUNKTIONSBEREICHE_ACTION:
+    case ui.TOGGLE_FUNKTIONSBEREICHE_ACTION:
       return { ...state, inaktiveFunktionsbereiche: toggled(state.inaktiveFunktionsbereiche, action.fbId) };
     default:
       return state;
@@ -131,7 +110,7 @@ export const getKontakteAnzeigen = createSelector(getPageState, (state) => state
 export const getDienstplanFunktionsbereicheGefiltert = createSelector(getPageState, (state) => {
   const { benutzerAnzeigen, kontakteAnzeigen, inaktiveFunktionsbereiche } = state;
   const suche = state.filterString.toLowerCase();
-  const passt = ({ typ, display_text, titel }: DienstplanEintrag2) =>
+  const passt = ({ typ, display_text, titel }: op.DienstplanEintrag2) =>
     (typ.toUpperCase() === 'KONTAKT' ? kontakteAnzeigen : benutzerAnzeigen) &&
     [display_text, titel].some((text) => (text ?? '').toLowerCase().includes(suche));
   return (state.dienstplanFunktionsbereiche ?? [])

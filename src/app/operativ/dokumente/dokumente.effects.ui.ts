@@ -1,26 +1,26 @@
 import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { map } from 'rxjs';
-import { GetVeranstaltungDokumenteAction } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungenEntityTypes } from 'client-constants';
 import { VeranstaltungAnlass } from '../app-state/veranstaltung-anlass.service';
-import { PAGE_DATEN_LADEN } from './dokumente.actions.ui';
+import * as ui from './dokumente.actions.ui';
 
 @Injectable()
 export class DokumentePageUiEffects {
   private readonly anlass = inject(VeranstaltungAnlass);
 
   readonly datenLaden$ = createEffect(() =>
-    this.anlass.aktion(PAGE_DATEN_LADEN).pipe(map((id) => new GetVeranstaltungDokumenteAction(id))),
+    this.anlass.aktion(ui.PAGE_DATEN_LADEN).pipe(map((id) => new op.GetVeranstaltungDokumenteAction(id))),
   );
 
   readonly aktuelleVeranstaltungSetzen$ = createEffect(() =>
-    this.anlass.gewaehlt$.pipe(map((id) => new GetVeranstaltungDokumenteAction(id))),
+    this.anlass.gewaehlt$.pipe(map((id) => new op.GetVeranstaltungDokumenteAction(id))),
   );
 
   readonly wsDokumente$ = createEffect(() =>
     this.anlass
       .geaendert(VeranstaltungenEntityTypes.DOKUMENT_ENTITY)
-      .pipe(map((id) => new GetVeranstaltungDokumenteAction(id))),
+      .pipe(map((id) => new op.GetVeranstaltungDokumenteAction(id))),
   );
 }

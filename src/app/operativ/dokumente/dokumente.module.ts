@@ -2,7 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { VeranstaltungenVeranstaltungDokumenteEffects } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { DokumentePageUiEffects } from './dokumente.effects.ui';
 import { DokumentePage } from './dokumente.page';
 import { DokumenteFeature, reducers } from './dokumente.reducer';
@@ -11,7 +11,7 @@ import { DokumenteFeature, reducers } from './dokumente.reducer';
   imports: [
     RouterModule.forChild([{ path: '', component: DokumentePage }]),
     StoreModule.forFeature(DokumenteFeature, reducers),
-    EffectsModule.forFeature([DokumentePageUiEffects, VeranstaltungenVeranstaltungDokumenteEffects]),
+    EffectsModule.forFeature([DokumentePageUiEffects, op.VeranstaltungenVeranstaltungDokumenteEffects]),
   ],
 })
 export class DokumentePageModule {}

@@ -16,12 +16,7 @@ import { PageHeaderComponent } from 'app/shared/page-header/page-header.componen
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
-import {
-  DokumentSuchenAction,
-  PageLoadDataAction,
-  PageStateResetAction,
-  ToggleDokumenteGroupAction,
-} from './dokumente.actions.ui';
+import * as ui from './dokumente.actions.ui';
 import {
   getAllgemeineDokumente,
   getAnzahlAllgemeineDokumente,
@@ -79,7 +74,7 @@ export class DokumentePage {
   readonly documentTextOutline = documentTextOutline;
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     // Set here and not bound: a slow phone would put back the text of a moment ago while the user types on.
     const suchfeld = this.suchfeld();
     if (suchfeld) {
@@ -89,15 +84,15 @@ export class DokumentePage {
   }
 
   dokumenteErneutLaden(): void {
-    this.store.dispatch(new PageLoadDataAction());
+    this.store.dispatch(new ui.PageLoadDataAction());
   }
 
   dokumentSuchen(filterString: string | null | undefined): void {
-    this.store.dispatch(new DokumentSuchenAction(filterString ?? ''));
+    this.store.dispatch(new ui.DokumentSuchenAction(filterString ?? ''));
   }
 
   toggleDokumenteGroup(groupKey: string): void {
-    this.store.dispatch(new ToggleDokumenteGroupAction(groupKey));
+    this.store.dispatch(new ui.ToggleDokumenteGroupAction(groupKey));
   }
 
   dokumentAnzeigen({ veranstaltung_id, dokument_id, dokument_upload_id, titel }: Dokument): Promise<void> {

@@ -1,10 +1,5 @@
-import {
-  Dokument,
-  GetVeranstaltungDokumenteAction,
-  GetVeranstaltungDokumenteErfolgreichAction,
-  GetVeranstaltungDokumenteFehlerAction,
-} from '@lumra-app/clients/veranstaltungen';
-import { DokumentSuchenAction, ToggleDokumenteGroupAction } from './dokumente.actions.ui';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import * as ui from './dokumente.actions.ui';
 import {
   DokumenteFeature,
   getAllgemeineDokumente,
@@ -17,7 +12,7 @@ import {
 type Aktion = Parameters<typeof pageReducer>[1];
 
 const dokument = (titel: string, gruppierung: string | null, ist_allgemeines_dokument: boolean | null = false) =>
-  ({ dokument_id: titel, titel, gruppierung, ist_allgemeines_dokument }) as Dokument;
+  ({ dokument_id: titel, titel, gruppierung, ist_allgemeines_dokument }) as op.Dokument;
 
 const dokumente = [
   dokument('Lageplan', 'plan'),
@@ -30,12 +25,12 @@ const dokumente = [
 describe('documents of an event', () => {
   const reduce = (...aktionen: Aktion[]) => aktionen.reduce(pageReducer, initialPageState);
   const geladen = [
-    new GetVeranstaltungDokumenteAction('A'),
-    new GetVeranstaltungDokumenteErfolgreichAction(dokumente, 'A'),
+    new op.GetVeranstaltungDokumenteAction('A'),
+    new op.GetVeranstaltungDokumenteErfolgreichAction(dokumente, 'A'),
   ];
 
   it('stand in the groups of their section, those without a group first', () => {
-    const state = { [DokumenteFeature]: { page: reduce(...geladen, new ToggleDokumenteGroupAction('Plan')) } };
+    const state = { [DokumenteFeature]: { page: reduce(...geladen, new ui.ToggleDokumenteGroupAction('Plan')) } };
     const shown = (gruppen: ReturnType<typeof getSpieltagsDokumente>) =>
       gruppen.map(({ key, value, open }) => [key, value.map(({ titel }) => titel).join(), open]);
 
@@ -53,19 +48,23 @@ describe('documents of an event', () => {
     ['', 5],
     [' plan', 0],
   ])('are found by "%s" in the title', (suche, treffer) => {
-    const page = reduce(...geladen, new DokumentSuchenAction(suche));
+    const page = reduce(...geladen, new ui.DokumentSuchenAction(suche));
     expect(getDokumente({ [DokumenteFeature]: { page } })).toHaveLength(treffer);
     expect(page).toMatchObject({ anzahlSpieltagDokumente: 4, anzahlAllgemeineDokumente: 1 });
   });
 
   it('stay with their counts when a reload fails', () => {
     const vorher = reduce(...geladen);
-    const page = reduce(...geladen, geladen[0], new GetVeranstaltungDokumenteFehlerAction(new Error('offline'), 'A'));
+    const page = reduce(
+      ...geladen,
+      geladen[0],
+      new op.GetVeranstaltungDokumenteFehlerAction(new Error('offline'), 'A'),
+    );
     expect(page).toEqual({ ...vorher, uiZeigeVeranstaltungDokumenteLadefehler: true });
   });
 
   it('leave with their event, and a late answer does not bring them back', () => {
-    const gewechselt = reduce(...geladen, new GetVeranstaltungDokumenteAction('B'));
+    const gewechselt = reduce(...geladen, new op.GetVeranstaltungDokumenteAction('B'));
     expect(gewechselt).toMatchObject({ dokumente: [], anzahlSpieltagDokumente: 0 });
     expect(pageReducer(gewechselt, geladen[1] as Aktion)).toBe(gewechselt);
   });

@@ -1,23 +1,8 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  Dokument,
-  GET_VERANSTALTUNG_DOKUMENTE,
-  GET_VERANSTALTUNG_DOKUMENTE_ERFOLGREICH,
-  GET_VERANSTALTUNG_DOKUMENTE_FEHLER,
-  GetVeranstaltungDokumenteAction,
-  GetVeranstaltungDokumenteErfolgreichAction,
-  GetVeranstaltungDokumenteFehlerAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { toggled } from 'vrek/toggled';
-import {
-  DOKUMENT_SUCHEN,
-  DokumentSuchenAction,
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  TOGGEL_DOKUMENTE_GROUP_ACTION,
-  ToggleDokumenteGroupAction,
-} from './dokumente.actions.ui';
+import * as ui from './dokumente.actions.ui';
 
 export const DokumenteFeature = 'DokumentePage';
 /** Where documents without a group name stand; the name puts them first. */
@@ -26,7 +11,7 @@ export const OHNE_GRUPPE = '....';
 export interface PageState {
   /** The event asked for last: the documents of any other one have no business here. */
   veranstaltungId: string | null;
-  dokumente: Dokument[];
+  dokumente: op.Dokument[];
   uiZeigeVeranstaltungDokumenteLaden: boolean;
   uiZeigeVeranstaltungDokumenteLadefehler: boolean;
   anzahlSpieltagDokumente: number;
@@ -37,7 +22,7 @@ export interface PageState {
 
 export interface DokumenteGroup {
   key: string;
-  value: Dokument[];
+  value: op.Dokument[];
   open: boolean;
 }
 
@@ -54,23 +39,21 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | PageStateResetAction
-  | DokumentSuchenAction
-  | ToggleDokumenteGroupAction
-  | GetVeranstaltungDokumenteAction
-  | GetVeranstaltungDokumenteErfolgreichAction
-  | GetVeranstaltungDokumenteFehlerAction;
+  | ui.PageStateResetAction
+  | ui.DokumentSuchenAction
+  | ui.ToggleDokumenteGroupAction
+  | op.GetVeranstaltungDokumenteActions;
 
 /** A document that does not say so is one for the match day. */
-const istAllgemein = (dokument: Dokument) => dokument.ist_allgemeines_dokument === true;
-const istFuerSpieltag = (dokument: Dokument) => !istAllgemein(dokument);
+const istAllgemein = (dokument: op.Dokument) => dokument.ist_allgemeines_dokument === true;
+const istFuerSpieltag = (dokument: op.Dokument) => !istAllgemein(dokument);
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case GET_VERANSTALTUNG_DOKUMENTE:
+    case op.GET_VERANSTALTUNG_DOKUMENTE:
       return action.veranstaltung_id === state.veranstaltungId
         ? { ...state, uiZeigeVeranstaltungDokumenteLaden: true }
         : {
@@ -80,7 +63,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             veranstaltungId: action.veranstaltung_id,
             uiZeigeVeranstaltungDokumenteLaden: true,
           };
-    case GET_VERANSTALTUNG_DOKUMENTE_ERFOLGREICH: {
+    case op.GET_VERANSTALTUNG_DOKUMENTE_ERFOLGREICH: {
       if (action.veranstaltung_id !== state.veranstaltungId) {
         return state;
       }
@@ -94,13 +77,13 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         anzahlAllgemeineDokumente: dokumente.filter(istAllgemein).length,
       };
     }
-    case GET_VERANSTALTUNG_DOKUMENTE_FEHLER:
+    case op.GET_VERANSTALTUNG_DOKUMENTE_FEHLER:
       return action.veranstaltung_id === state.veranstaltungId
         ? { ...state, uiZeigeVeranstaltungDokumenteLaden: false, uiZeigeVeranstaltungDokumenteLadefehler: true }
         : state;
-    case TOGGEL_DOKUMENTE_GROUP_ACTION:
+    case ui.TOGGEL_DOKUMENTE_GROUP_ACTION:
       return { ...state, activeDokumenteGroups: toggled(state.activeDokumenteGroups, action.dokumenteGroupKey) };
-    case DOKUMENT_SUCHEN:
+    case ui.DOKUMENT_SUCHEN:
       return { ...state, filterString: action.filterString };
     default:
       return state;
@@ -141,8 +124,8 @@ export const getAllgemeineDokumente = createSelector(getDokumente, getActiveDoku
 
 const { compare } = new Intl.Collator(undefined, { caseFirst: 'upper' });
 
-function gruppieren(dokumente: Dokument[], active: string[]): DokumenteGroup[] {
-  const gruppen = new Map<string, Dokument[]>();
+function gruppieren(dokumente: op.Dokument[], active: string[]): DokumenteGroup[] {
+  const gruppen = new Map<string, op.Dokument[]>();
   for (const dokument of dokumente) {
     const key = dokument.gruppierung || OHNE_GRUPPE;
     gruppen.set(key, [...(gruppen.get(key) ?? []), dokument]);

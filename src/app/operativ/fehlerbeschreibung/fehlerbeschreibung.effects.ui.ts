@@ -2,13 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { map } from 'rxjs';
-import {
-  GetAufgabeFehlerAction,
-  POST_FEHLERBESCHREIBUNG_HINZUFUEGEN_ERFOLGREICH,
-  VeranstaltungenEntityTypes as entity,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
-import { FehlerbeschreibungErfolgreichVersendetAction } from './fehlerbeschreibung.actions.ui';
+import * as ui from './fehlerbeschreibung.actions.ui';
 import { getAktuelleAufgabe } from './fehlerbeschreibung.reducer';
 
 @Injectable()
@@ -18,15 +14,15 @@ export class FehlerbeschreibungPageUiEffects {
 
   readonly fehlerbeschreibungHinzufuegenErfolgreich$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(POST_FEHLERBESCHREIBUNG_HINZUFUEGEN_ERFOLGREICH),
-      map(() => new FehlerbeschreibungErfolgreichVersendetAction()),
+      ofType(op.POST_FEHLERBESCHREIBUNG_HINZUFUEGEN_ERFOLGREICH),
+      map(() => new ui.FehlerbeschreibungErfolgreichVersendetAction()),
     ),
   );
 
   readonly wsFehler$ = createEffect(() =>
     this.actions$.pipe(
-      ofShownRecord('aufgabe_id', this.aufgabe, entity.FEHLER_ENTITY),
-      map((id) => new GetAufgabeFehlerAction(id)),
+      ofShownRecord('aufgabe_id', this.aufgabe, op.VeranstaltungenEntityTypes.FEHLER_ENTITY),
+      map((id) => new op.GetAufgabeFehlerAction(id)),
     ),
   );
 }

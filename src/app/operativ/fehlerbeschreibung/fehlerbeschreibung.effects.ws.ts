@@ -2,10 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { map } from 'rxjs';
-import {
-  GetAufgabeFehlerBildIdsAction,
-  VeranstaltungenEntityTypes as entity,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
 import { getAktuelleAufgabe } from './fehlerbeschreibung.reducer';
 
@@ -15,8 +12,13 @@ export class FehlerBeschreibungPageWsEffects {
 
   readonly wsUpdateBildIds$ = createEffect(() =>
     inject(Actions).pipe(
-      ofShownRecord('aufgabe_id', this.aufgabe, entity.FEHLER_ENTITY, entity.FEHLER_ENTITY_PART_BILD),
-      map((id) => new GetAufgabeFehlerBildIdsAction(id)),
+      ofShownRecord(
+        'aufgabe_id',
+        this.aufgabe,
+        op.VeranstaltungenEntityTypes.FEHLER_ENTITY,
+        op.VeranstaltungenEntityTypes.FEHLER_ENTITY_PART_BILD,
+      ),
+      map((id) => new op.GetAufgabeFehlerBildIdsAction(id)),
     ),
   );
 }

@@ -2,13 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import {
-  VeranstaltungenAufgabeFehlerBeschreibungEffects,
-  VeranstaltungenAufgabeFehlerBildIdsEffects,
-  VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
-  VeranstaltungenFehlerbildEntfernenEffects,
-  VeranstaltungenFehlerbildHinzufuegenEffects,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { FehlerbeschreibungPageUiEffects } from './fehlerbeschreibung.effects.ui';
 import { FehlerBeschreibungPageWsEffects } from './fehlerbeschreibung.effects.ws';
 import { FehlerbeschreibungPage } from './fehlerbeschreibung.page';
@@ -21,11 +15,11 @@ import { FehlerbeschreibungFeature, reducers } from './fehlerbeschreibung.reduce
     EffectsModule.forFeature([
       FehlerbeschreibungPageUiEffects,
       FehlerBeschreibungPageWsEffects,
-      VeranstaltungenAufgabeFehlerBeschreibungEffects,
-      VeranstaltungenAufgabeFehlerBildIdsEffects,
-      VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
-      VeranstaltungenFehlerbildHinzufuegenEffects,
-      VeranstaltungenFehlerbildEntfernenEffects,
+      op.VeranstaltungenAufgabeFehlerBeschreibungEffects,
+      op.VeranstaltungenAufgabeFehlerBildIdsEffects,
+      op.VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
+      op.VeranstaltungenFehlerbildHinzufuegenEffects,
+      op.VeranstaltungenFehlerbildEntfernenEffects,
     ]),
   ],
 })

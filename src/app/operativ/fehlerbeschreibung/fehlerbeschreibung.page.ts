@@ -1,18 +1,10 @@
 import { Component } from '@angular/core';
 import { Action } from '@ngrx/store';
 import { filter, firstValueFrom, map, Observable } from 'rxjs';
-import {
-  type AufgabeRequest,
-  GetAufgabeFehlerBeschreibungAction,
-  GetAufgabeFehlerBildIdsAction,
-  PostAufgabeNichtOkErfassenAction,
-  PostFehlerbeschreibungHinzufuegenAction,
-  PostFehlerbildEntfernenAction,
-  PostFehlerbildHinzufuegenAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { getNichtOkMeldung } from '../aufgabe/aufgabe.reducer';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
-import { AktuelleAufgabeSetzenAction, PageStateResetAction } from './fehlerbeschreibung.actions.ui';
+import * as ui from './fehlerbeschreibung.actions.ui';
 import {
   getFehlerBeschreibung,
   getFehlerBildIds,
@@ -30,12 +22,12 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   readonly formular = 'fehlerbeschreibung';
   protected readonly ordner = 'fehler';
   protected readonly actions = {
-    reset: PageStateResetAction,
-    aufgabeSetzen: AktuelleAufgabeSetzenAction,
-    textLaden: GetAufgabeFehlerBeschreibungAction,
-    bildIdsLaden: GetAufgabeFehlerBildIdsAction,
-    bildHinzufuegen: PostFehlerbildHinzufuegenAction,
-    bildEntfernen: PostFehlerbildEntfernenAction,
+    reset: ui.PageStateResetAction,
+    aufgabeSetzen: ui.AktuelleAufgabeSetzenAction,
+    textLaden: op.GetAufgabeFehlerBeschreibungAction,
+    bildIdsLaden: op.GetAufgabeFehlerBildIdsAction,
+    bildHinzufuegen: op.PostFehlerbildHinzufuegenAction,
+    bildEntfernen: op.PostFehlerbildEntfernenAction,
   };
   protected readonly gespeicherterText$ = this.store
     .select(getFehlerBeschreibung)
@@ -49,16 +41,16 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  protected textErfassen(fehlerbeschreibung: string, aufgabe: AufgabeRequest): Action {
-    return new PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe });
+  protected textErfassen(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest): Action {
+    return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe });
   }
 
   /** The task was reported on the way to this form. Where that failed, the text would belong to a task that is still open. */
-  protected override async uebertragen(text: string, aufgabe: AufgabeRequest): Promise<boolean> {
+  protected override async uebertragen(text: string, aufgabe: op.AufgabeRequest): Promise<boolean> {
     const { fehlgeschlagen } = await firstValueFrom(
       this.store.select(getNichtOkMeldung).pipe(filter(({ laeuft }) => !laeuft)),
     );
-    if (fehlgeschlagen && !(await this.commands.send(new PostAufgabeNichtOkErfassenAction(aufgabe)))) {
+    if (fehlgeschlagen && !(await this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe)))) {
       return false;
     }
     return super.uebertragen(text, aufgabe);

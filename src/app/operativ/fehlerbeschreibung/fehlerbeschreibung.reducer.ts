@@ -1,38 +1,18 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  type FehlerBeschreibung,
-  type FehlerBildIds,
-  GET_AUFGABE_FEHLER_BESCHREIBUNG,
-  GET_AUFGABE_FEHLER_BESCHREIBUNG_ERFOLGREICH,
-  GET_AUFGABE_FEHLER_BESCHREIBUNG_FEHLER,
-  GET_AUFGABE_FEHLER_BILD_IDS,
-  GET_AUFGABE_FEHLER_BILD_IDS_ERFOLGREICH,
-  GET_AUFGABE_FEHLER_BILD_IDS_FEHLER,
-  type GetAufgabeFehlerBeschreibungAction,
-  type GetAufgabeFehlerBeschreibungErfolgreichAction,
-  type GetAufgabeFehlerBeschreibungFehlerAction,
-  type GetAufgabeFehlerBildIdsAction,
-  type GetAufgabeFehlerBildIdsErfolgreichAction,
-  type GetAufgabeFehlerBildIdsFehlerAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
-import {
-  AKTUELLE_AUFGABE_SETZEN,
-  AktuelleAufgabeSetzenAction,
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-} from './fehlerbeschreibung.actions.ui';
+import * as ui from './fehlerbeschreibung.actions.ui';
 
 export const FehlerbeschreibungFeature = 'FehlerbeschreibungPage';
 
 export interface PageState {
   /** Answers for any other task are dropped: its fault would be sent as this one's. */
   aktuelleAufgabe: AufgabeIds | null;
-  fehlerBeschreibung: FehlerBeschreibung | null;
+  fehlerBeschreibung: op.FehlerBeschreibung | null;
   fehlerBeschreibungLaden: boolean;
   fehlerBeschreibungFehler: boolean;
-  fehlerBildIds: FehlerBildIds | null;
+  fehlerBildIds: op.FehlerBildIds | null;
   fehlerBildIdsLaden: boolean;
   fehlerBildIdsFehler: boolean;
 }
@@ -49,26 +29,22 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | PageStateResetAction
-  | AktuelleAufgabeSetzenAction
-  | GetAufgabeFehlerBeschreibungAction
-  | GetAufgabeFehlerBeschreibungErfolgreichAction
-  | GetAufgabeFehlerBeschreibungFehlerAction
-  | GetAufgabeFehlerBildIdsAction
-  | GetAufgabeFehlerBildIdsErfolgreichAction
-  | GetAufgabeFehlerBildIdsFehlerAction;
+  | ui.PageStateResetAction
+  | ui.AktuelleAufgabeSetzenAction
+  | op.GetAufgabeFehlerBeschreibungActions
+  | op.GetAufgabeFehlerBildIdsActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case AKTUELLE_AUFGABE_SETZEN:
+    case ui.AKTUELLE_AUFGABE_SETZEN:
       return { ...state, aktuelleAufgabe: action.aufgabe };
 
-    case GET_AUFGABE_FEHLER_BESCHREIBUNG:
+    case op.GET_AUFGABE_FEHLER_BESCHREIBUNG:
       return { ...state, fehlerBeschreibungLaden: true, fehlerBeschreibungFehler: false };
-    case GET_AUFGABE_FEHLER_BESCHREIBUNG_ERFOLGREICH:
+    case op.GET_AUFGABE_FEHLER_BESCHREIBUNG_ERFOLGREICH:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? {
             ...state,
@@ -77,18 +53,18 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             fehlerBeschreibungFehler: false,
           }
         : state;
-    case GET_AUFGABE_FEHLER_BESCHREIBUNG_FEHLER:
+    case op.GET_AUFGABE_FEHLER_BESCHREIBUNG_FEHLER:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? { ...state, fehlerBeschreibungLaden: false, fehlerBeschreibungFehler: true }
         : state;
 
-    case GET_AUFGABE_FEHLER_BILD_IDS:
+    case op.GET_AUFGABE_FEHLER_BILD_IDS:
       return { ...state, fehlerBildIdsLaden: true, fehlerBildIdsFehler: false };
-    case GET_AUFGABE_FEHLER_BILD_IDS_ERFOLGREICH:
+    case op.GET_AUFGABE_FEHLER_BILD_IDS_ERFOLGREICH:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? { ...state, fehlerBildIds: action.payload, fehlerBildIdsLaden: false, fehlerBildIdsFehler: false }
         : state;
-    case GET_AUFGABE_FEHLER_BILD_IDS_FEHLER:
+    case op.GET_AUFGABE_FEHLER_BILD_IDS_FEHLER:
       return action.aufgabe_id === state.aktuelleAufgabe?.aufgabe_id
         ? { ...state, fehlerBildIdsLaden: false, fehlerBildIdsFehler: true }
         : state;

@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
-import { GetFunktionsbereichChecklistenAufgabenAction } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
-import { SetzeFunktionsbereichAction } from './funktionsbereich-checklisten-aufgaben.actions.ui';
+import * as ui from './funktionsbereich-checklisten-aufgaben.actions.ui';
 import { FunktionsbereichChecklistenAufgabenPageUiEffects } from './funktionsbereich-checklisten-aufgaben.effects.ui';
 import { FunktionsbereichChecklistenAufgabenFeature, reducers } from './funktionsbereich-checklisten-aufgaben.reducer';
 
@@ -27,14 +27,14 @@ describe('FunktionsbereichChecklistenAufgabenPageUiEffects', () => {
     const store = TestBed.inject(Store);
     const geladen: string[] = [];
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
-      if (action instanceof GetFunktionsbereichChecklistenAufgabenAction) {
+      if (action instanceof op.GetFunktionsbereichChecklistenAufgabenAction) {
         geladen.push(action.funktionsbereich_id);
       }
     });
 
     store.dispatch(new WsReadModelUpdatedAction({ entity_type, entity_part, entity }));
     expect(geladen).toEqual([]);
-    store.dispatch(new SetzeFunktionsbereichAction({ funktionsbereich_id: 'F' }));
+    store.dispatch(new ui.SetzeFunktionsbereichAction({ funktionsbereich_id: 'F' }));
     store.dispatch(new WsReadModelUpdatedAction({ entity_type, entity_part, entity }));
     expect(geladen).toEqual(Array(loads).fill('F'));
   });

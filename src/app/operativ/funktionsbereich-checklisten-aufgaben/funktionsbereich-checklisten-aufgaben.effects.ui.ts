@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { map } from 'rxjs';
-import { GetFunktionsbereichChecklistenAufgabenAction } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
 import { VeranstaltungenEntityTypes as entityTypes } from 'client-constants';
 import { getAktuellerFunktionsbereich } from './funktionsbereich-checklisten-aufgaben.reducer';
@@ -25,7 +25,7 @@ export class FunktionsbereichChecklistenAufgabenPageUiEffects {
     return createEffect(() =>
       this.actions$.pipe(
         ofShownRecord('funktionsbereich_id', this.funktionsbereich, entityType, ...entityParts),
-        map((id) => new GetFunktionsbereichChecklistenAufgabenAction(id)),
+        map((id) => new op.GetFunktionsbereichChecklistenAufgabenAction(id)),
       ),
     );
   }

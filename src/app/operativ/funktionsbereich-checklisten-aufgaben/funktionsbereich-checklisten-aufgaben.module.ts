@@ -3,10 +3,7 @@ import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import { register } from 'swiper/element/bundle';
-import {
-  VeranstaltungenChecklisteFreigebenEffects,
-  VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { FunktionsbereichChecklistenAufgabenPageUiEffects } from './funktionsbereich-checklisten-aufgaben.effects.ui';
 import { FunktionsbereichChecklistenAufgabenPage } from './funktionsbereich-checklisten-aufgaben.page';
 import { FunktionsbereichChecklistenAufgabenFeature, reducers } from './funktionsbereich-checklisten-aufgaben.reducer';
@@ -17,8 +14,8 @@ import { FunktionsbereichChecklistenAufgabenFeature, reducers } from './funktion
     StoreModule.forFeature(FunktionsbereichChecklistenAufgabenFeature, reducers),
     EffectsModule.forFeature([
       FunktionsbereichChecklistenAufgabenPageUiEffects,
-      VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
-      VeranstaltungenChecklisteFreigebenEffects,
+      op.VeranstaltungenFunktionsbereichChecklistenAufgabenEffects,
+      op.VeranstaltungenChecklisteFreigebenEffects,
     ]),
   ],
 })

@@ -2,12 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, Router } from '@angular/router';
 import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
-import {
-  Aufgabe,
-  Checkliste,
-  GetFunktionsbereichChecklistenAufgabenErfolgreichAction,
-  PhasenChecklistenAufgaben,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { RETURN_CHECKLISTE_ID_KEY, SLIDER_CHECKLISTE_ID_KEY } from '../aufgaben-gemeinsam/storage-keys';
@@ -16,10 +11,10 @@ import { FunktionsbereichChecklistenAufgabenFeature, reducers } from './funktion
 
 describe('FunktionsbereichChecklistenAufgabenPage', () => {
   const liste = ['C1', 'C2', 'C3'].map(
-    (checkliste_id) => ({ checkliste: { checkliste_id }, phasen: [] as unknown }) as PhasenChecklistenAufgaben,
+    (checkliste_id) => ({ checkliste: { checkliste_id }, phasen: [] as unknown }) as op.PhasenChecklistenAufgaben,
   );
-  const antwort = (...checklisten: PhasenChecklistenAufgaben[]) =>
-    TestBed.inject(Store).dispatch(new GetFunktionsbereichChecklistenAufgabenErfolgreichAction(checklisten, 'F'));
+  const antwort = (...checklisten: op.PhasenChecklistenAufgaben[]) =>
+    TestBed.inject(Store).dispatch(new op.GetFunktionsbereichChecklistenAufgabenErfolgreichAction(checklisten, 'F'));
   const page = () => TestBed.createComponent(FunktionsbereichChecklistenAufgabenPage).componentInstance;
 
   beforeEach(() => {
@@ -52,8 +47,8 @@ describe('FunktionsbereichChecklistenAufgabenPage', () => {
 
   it('leads back to its own address from every task', () => {
     const slider = page();
-    slider.aufgabeOeffnen({ checkliste_id: 'C2' } as Checkliste, { aufgabe_id: 'A' } as Aufgabe);
-    slider.aufgabeOeffnen({ checkliste_id: 'C3' } as Checkliste, { aufgabe_id: 'B' } as Aufgabe);
+    slider.aufgabeOeffnen({ checkliste_id: 'C2' } as op.Checkliste, { aufgabe_id: 'A' } as op.Aufgabe);
+    slider.aufgabeOeffnen({ checkliste_id: 'C3' } as op.Checkliste, { aufgabe_id: 'B' } as op.Aufgabe);
     expect(localStorage.getItem(RETURN_CHECKLISTE_ID_KEY)).toBe('C1');
   });
 });

@@ -23,14 +23,7 @@ import { documentTextOutline, ellipsisHorizontal, lockOpenOutline } from 'ionico
 import { filter, map, scan } from 'rxjs';
 import type { SwiperContainer } from 'swiper/element/bundle';
 import type { SwiperOptions } from 'swiper/types';
-import {
-  Aufgabe,
-  Checkliste,
-  GetFunktionsbereichChecklistenAufgabenAction,
-  Phase,
-  PhasenChecklistenAufgaben,
-  PostChecklisteFreigebenAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
@@ -47,11 +40,7 @@ import {
 } from '../aufgaben-gemeinsam/storage-keys';
 import { zeigeZeile } from '../aufgaben-gemeinsam/zeige-zeile';
 import { ChecklisteSlideComponent } from './checkliste-slide.component';
-import {
-  PageStateResetAction,
-  SetzeChecklisteAction,
-  SetzeFunktionsbereichAction,
-} from './funktionsbereich-checklisten-aufgaben.actions.ui';
+import * as ui from './funktionsbereich-checklisten-aufgaben.actions.ui';
 import {
   getAktuellerFunktionsbereich,
   getPageState,
@@ -178,9 +167,9 @@ export class FunktionsbereichChecklistenAufgabenPage {
     const { funktionsbereichId, checklisteId } = this.params;
     const checkliste_id = localStorage.getItem(SLIDER_CHECKLISTE_ID_KEY) || checklisteId;
     localStorage.removeItem(SLIDER_CHECKLISTE_ID_KEY);
-    this.store.dispatch(new PageStateResetAction());
-    this.store.dispatch(new SetzeFunktionsbereichAction({ funktionsbereich_id: funktionsbereichId }));
-    this.store.dispatch(new SetzeChecklisteAction({ checkliste_id }));
+    this.store.dispatch(new ui.PageStateResetAction());
+    this.store.dispatch(new ui.SetzeFunktionsbereichAction({ funktionsbereich_id: funktionsbereichId }));
+    this.store.dispatch(new ui.SetzeChecklisteAction({ checkliste_id }));
     this.gezeigteChecklisteId.set(checkliste_id);
     this.funktionsbereichChecklistenAufgabenLaden();
   }
@@ -188,7 +177,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
   funktionsbereichChecklistenAufgabenLaden(): void {
     const funktionsbereichId = this.aktuellerFunktionsbereich()?.funktionsbereich_id;
     if (funktionsbereichId != null) {
-      this.store.dispatch(new GetFunktionsbereichChecklistenAufgabenAction(funktionsbereichId));
+      this.store.dispatch(new op.GetFunktionsbereichChecklistenAufgabenAction(funktionsbereichId));
     }
   }
 
@@ -225,7 +214,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
     }
   }
 
-  aufgabeOeffnen({ checkliste_id }: Checkliste, aufgabe: Aufgabe): void {
+  aufgabeOeffnen({ checkliste_id }: op.Checkliste, aufgabe: op.Aufgabe): void {
     localStorage.setItem(SLIDER_SCROLL_TO_AUFGABE_ID_KEY, aufgabe.aufgabe_id);
     localStorage.setItem(SLIDER_CHECKLISTE_ID_KEY, checkliste_id);
     if (!localStorage.getItem(RETURN_CHECKLISTE_ID_KEY)) {
@@ -236,7 +225,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
   }
 
   /** Offers the release for the phases in which something is left to release. */
-  menueOeffnen({ checkliste, phasen }: PhasenChecklistenAufgaben): Promise<void> {
+  menueOeffnen({ checkliste, phasen }: op.PhasenChecklistenAufgaben): Promise<void> {
     const offenePhasen = phasen.filter(
       ({ checkliste_status, aufgaben }) =>
         !istErledigt(checkliste_status?.status) && aufgaben.some((each) => each.benutzer_darf_bearbeiten !== false),
@@ -258,7 +247,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
     );
   }
 
-  async checklisteFreigeben(checkliste: Checkliste, { phase_id }: Phase): Promise<void> {
+  async checklisteFreigeben(checkliste: op.Checkliste, { phase_id }: op.Phase): Promise<void> {
     const freigabe_text = await this.freigabePrompt.frageGrund(
       'Checkliste freigeben',
       'Bitte nenne den Grund für die Freigabe der Checkliste ',
@@ -269,7 +258,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
     }
     const { checkliste_id, veranstaltung_id, funktionsbereich_id } = checkliste;
     this.store.dispatch(
-      new PostChecklisteFreigebenAction({
+      new op.PostChecklisteFreigebenAction({
         checkliste_id,
         veranstaltung_id,
         freigabe_text,
@@ -280,7 +269,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
     );
   }
 
-  checklisteBerichtOeffnen(checkliste: Checkliste): Promise<void> {
+  checklisteBerichtOeffnen(checkliste: op.Checkliste): Promise<void> {
     const { checkliste_id, veranstaltung_id, funktionsbereich_id, titel } = checkliste;
     return this.documents.open(
       apiPath`/api/query/veranstaltungen/${veranstaltung_id}/pruefbericht/funktionsbereiche/${funktionsbereich_id}/checklisten/${checkliste_id}`,

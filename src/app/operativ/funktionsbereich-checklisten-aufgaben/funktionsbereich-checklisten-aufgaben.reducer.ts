@@ -1,34 +1,17 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN,
-  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH,
-  GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER,
-  GetFunktionsbereichChecklistenAufgabenAction,
-  GetFunktionsbereichChecklistenAufgabenErfolgreichAction,
-  GetFunktionsbereichChecklistenAufgabenFehlerAction,
-  PhasenChecklistenAufgaben,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { nachReihenfolge } from '../aufgaben-gemeinsam/nach-reihenfolge';
-import {
-  ChecklisteId,
-  FunktionsbereichId,
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  SETZE_CHECKLISTE,
-  SETZE_FUNKTIONSBEREICH,
-  SetzeChecklisteAction,
-  SetzeFunktionsbereichAction,
-} from './funktionsbereich-checklisten-aufgaben.actions.ui';
+import * as ui from './funktionsbereich-checklisten-aufgaben.actions.ui';
 
 export const FunktionsbereichChecklistenAufgabenFeature = 'FunktionsbereichChecklistenAufgabenPage';
 
 export interface PageState {
-  phasenChecklistenAufgaben: PhasenChecklistenAufgaben[] | null;
+  phasenChecklistenAufgaben: op.PhasenChecklistenAufgaben[] | null;
   uiZeigeFbChecklistenAufgabenLaden: boolean;
   uiZeigeFbChecklistenAufgabenLadenFehler: boolean;
-  aktuelleCheckliste: ChecklisteId | null;
-  aktuellerFunktionsbereich: FunktionsbereichId | null;
+  aktuelleCheckliste: ui.ChecklisteId | null;
+  aktuellerFunktionsbereich: ui.FunktionsbereichId | null;
   /** Where the current checklist stands in the list. */
   initialSlide: number | null;
 }
@@ -44,27 +27,25 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | PageStateResetAction
-  | SetzeFunktionsbereichAction
-  | SetzeChecklisteAction
-  | GetFunktionsbereichChecklistenAufgabenAction
-  | GetFunktionsbereichChecklistenAufgabenErfolgreichAction
-  | GetFunktionsbereichChecklistenAufgabenFehlerAction;
+  | ui.PageStateResetAction
+  | ui.SetzeFunktionsbereichAction
+  | ui.SetzeChecklisteAction
+  | op.GetFunktionsbereichChecklistenAufgabenActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case SETZE_FUNKTIONSBEREICH:
+    case ui.SETZE_FUNKTIONSBEREICH:
       return { ...state, aktuellerFunktionsbereich: action.funktionsbereich };
-    case SETZE_CHECKLISTE:
+    case ui.SETZE_CHECKLISTE:
       return { ...state, aktuelleCheckliste: action.checkliste };
 
-    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN:
+    case op.GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN:
       return { ...state, uiZeigeFbChecklistenAufgabenLaden: true };
 
-    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH: {
+    case op.GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_ERFOLGREICH: {
       if (action.funktionsbereich_id !== state.aktuellerFunktionsbereich?.funktionsbereich_id) {
         return state; // the user has moved on to another function area
       }
@@ -89,7 +70,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return { ...geladen, phasenChecklistenAufgaben: checklisten, initialSlide: Math.max(aktuelle, 0) };
     }
 
-    case GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER:
+    case op.GET_FUNKTIONSBEREICH_CHECKLISTEN_AUFGABEN_FEHLER:
       return action.funktionsbereich_id === state.aktuellerFunktionsbereich?.funktionsbereich_id
         ? { ...state, uiZeigeFbChecklistenAufgabenLaden: false, uiZeigeFbChecklistenAufgabenLadenFehler: true }
         : state;

@@ -1,17 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
-import {
-  GetVeranstaltungenAktuelleErfolgreichAction,
-  GetVeranstaltungFunktionsbereicheChecklistenAction,
-  GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction,
-  PhasenVeranstaltungFunktionsbereiche,
-  Veranstaltung,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
-import { PageLoadDataAction, PageStateResetAction } from './funktionsbereiche-checklisten.actions.ui';
+import * as ui from './funktionsbereiche-checklisten.actions.ui';
 import { FunktionsbereicheChecklistenPageUiEffects } from './funktionsbereiche-checklisten.effects.ui';
 import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereiche-checklisten.reducer';
 
@@ -26,7 +20,7 @@ const liste = [
       },
     ],
   },
-] as PhasenVeranstaltungFunktionsbereiche[];
+] as op.PhasenVeranstaltungFunktionsbereiche[];
 
 describe('FunktionsbereicheChecklistenPageUiEffects', () => {
   let store: Store;
@@ -44,21 +38,21 @@ describe('FunktionsbereicheChecklistenPageUiEffects', () => {
     store = TestBed.inject(Store);
     geladen = [];
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
-      if (action instanceof GetVeranstaltungFunktionsbereicheChecklistenAction) {
+      if (action instanceof op.GetVeranstaltungFunktionsbereicheChecklistenAction) {
         geladen.push(action.veranstaltung_id);
       }
     });
   });
 
   it('asks for the list of the current event only', () => {
-    store.dispatch(new PageLoadDataAction());
+    store.dispatch(new ui.PageLoadDataAction());
     store.dispatch(new AktuelleVeranstaltungSetzenAction(null));
     expect(geladen).toEqual([]);
 
-    const veranstaltung = { veranstaltung_id: 'V' } as Veranstaltung;
-    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
+    const veranstaltung = { veranstaltung_id: 'V' } as op.Veranstaltung;
+    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
     store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
-    store.dispatch(new PageLoadDataAction());
+    store.dispatch(new ui.PageLoadDataAction());
     expect(geladen).toEqual(['V', 'V']);
   });
 
@@ -73,17 +67,17 @@ describe('FunktionsbereicheChecklistenPageUiEffects', () => {
     ['VER.CHECKL', 'STATUS', { veranstaltung_id: 'W', checkliste_id: 'C' }, 0, 0],
     ['VER.CHECKL', 'STATUS', { veranstaltung_id: 'V', checkliste_id: 'D' }, 0, 0],
   ])('%s with the part %s and %o loads %i times, %i while the list is empty', (type, part, ids, loads, leer) => {
-    const veranstaltung = { veranstaltung_id: 'V' } as Veranstaltung;
-    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
+    const veranstaltung = { veranstaltung_id: 'V' } as op.Veranstaltung;
+    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
     store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
-    store.dispatch(new GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
+    store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
     const notification = { entity_type: type, entity_part: part, entity: JSON.stringify(ids) };
 
     geladen = [];
     store.dispatch(new WsReadModelUpdatedAction(notification));
     expect(geladen).toHaveLength(loads);
 
-    store.dispatch(new PageStateResetAction());
+    store.dispatch(new ui.PageStateResetAction());
     geladen = [];
     store.dispatch(new WsReadModelUpdatedAction(notification));
     expect(geladen).toHaveLength(leer);

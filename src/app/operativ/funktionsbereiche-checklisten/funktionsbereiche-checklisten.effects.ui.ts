@@ -2,15 +2,12 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, map, Observable } from 'rxjs';
-import {
-  GetVeranstaltungFunktionsbereicheChecklistenAction,
-  PhaseFunktionsbereichChecklisten,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofReadModel, ReadModelUpdate } from 'app/shared/read-model';
 import { VeranstaltungenEntityTypes as entityTypes } from 'client-constants';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import { VeranstaltungAnlass } from '../app-state/veranstaltung-anlass.service';
-import { PAGE_DATEN_LADEN } from './funktionsbereiche-checklisten.actions.ui';
+import * as ui from './funktionsbereiche-checklisten.actions.ui';
 import { getPhasenVeranstaltungFunktionsbereiche } from './funktionsbereiche-checklisten.reducer';
 
 /** Loads the list anew whenever something on it may have changed. */
@@ -22,7 +19,7 @@ export class FunktionsbereicheChecklistenPageUiEffects {
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   private readonly phasen = this.store.selectSignal(getPhasenVeranstaltungFunktionsbereiche);
 
-  readonly datenLaden$ = this.listeLaden(this.anlass.aktion(PAGE_DATEN_LADEN));
+  readonly datenLaden$ = this.listeLaden(this.anlass.aktion(ui.PAGE_DATEN_LADEN));
   readonly aktuelleVeranstaltungSetzen$ = this.listeLaden(this.anlass.gewaehlt$);
   readonly wsVeranstaltungStatus$ = this.listeLaden(
     this.anlass.geaendert(entityTypes.VERANSTALTUNG_ENTITY, entityTypes.VERANSTALTUNG_ENTITY_PART_STATUS),
@@ -45,13 +42,13 @@ export class FunktionsbereicheChecklistenPageUiEffects {
 
   private listeLaden(veranstaltungId$: Observable<string>) {
     return createEffect(() =>
-      veranstaltungId$.pipe(map((id) => new GetVeranstaltungFunktionsbereicheChecklistenAction(id))),
+      veranstaltungId$.pipe(map((id) => new op.GetVeranstaltungFunktionsbereicheChecklistenAction(id))),
     );
   }
 
   /** The server reports a change in the current event, and the list shows what has changed. */
   private aufDerListeGeaendert(
-    zeigt: (bereich: PhaseFunktionsbereichChecklisten, ids: ReadModelUpdate['entity']) => boolean,
+    zeigt: (bereich: op.PhaseFunktionsbereichChecklisten, ids: ReadModelUpdate['entity']) => boolean,
     entityType: string,
     ...entityParts: string[]
   ): Observable<string> {

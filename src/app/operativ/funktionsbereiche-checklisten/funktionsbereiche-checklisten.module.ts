@@ -2,12 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import {
-  VeranstaltungenFunktionsbereichFreigebenEffects,
-  VeranstaltungenVeranstaltungFreigebenEffects,
-  VeranstaltungenVeranstaltungFunktionsbereicheChecklistenEffects,
-  VeranstaltungenVeranstaltungPhaseBeendenEffects,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { FunktionsbereicheChecklistenPageUiEffects } from './funktionsbereiche-checklisten.effects.ui';
 import { FunktionsbereicheChecklistenPage } from './funktionsbereiche-checklisten.page';
 import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereiche-checklisten.reducer';
@@ -18,10 +13,10 @@ import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereic
     StoreModule.forFeature(FunktionsbereicheChecklistenFeature, reducers),
     EffectsModule.forFeature([
       FunktionsbereicheChecklistenPageUiEffects,
-      VeranstaltungenVeranstaltungFunktionsbereicheChecklistenEffects,
-      VeranstaltungenVeranstaltungFreigebenEffects,
-      VeranstaltungenFunktionsbereichFreigebenEffects,
-      VeranstaltungenVeranstaltungPhaseBeendenEffects,
+      op.VeranstaltungenVeranstaltungFunktionsbereicheChecklistenEffects,
+      op.VeranstaltungenVeranstaltungFreigebenEffects,
+      op.VeranstaltungenFunktionsbereichFreigebenEffects,
+      op.VeranstaltungenVeranstaltungPhaseBeendenEffects,
     ]),
   ],
 })

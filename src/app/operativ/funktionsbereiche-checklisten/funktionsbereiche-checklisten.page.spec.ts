@@ -2,27 +2,18 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, Router } from '@angular/router';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
-import {
-  Checkliste,
-  Funktionsbereich,
-  GetVeranstaltungenAktuelleErfolgreichAction,
-  GetVeranstaltungFunktionsbereicheChecklistenAction,
-  GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction,
-  PostFunktionsbereichFreigebenAction,
-  PostVeranstaltungPhaseBeendenAction,
-  Veranstaltung,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
-import { PageStateResetAction } from './funktionsbereiche-checklisten.actions.ui';
+import * as ui from './funktionsbereiche-checklisten.actions.ui';
 import { FunktionsbereicheChecklistenPage } from './funktionsbereiche-checklisten.page';
 import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereiche-checklisten.reducer';
 
 describe('FunktionsbereicheChecklistenPage', () => {
-  const bereich = { funktionsbereich_id: 'F', veranstaltung_id: 'V/1', titel: 'Tor 1/2' } as Funktionsbereich;
+  const bereich = { funktionsbereich_id: 'F', veranstaltung_id: 'V/1', titel: 'Tor 1/2' } as op.Funktionsbereich;
   const phase = { phase_id: 'P' };
   const frageGrund = vi.fn();
   const showPrompt = vi.fn();
@@ -31,9 +22,9 @@ describe('FunktionsbereicheChecklistenPage', () => {
   let page: FunktionsbereicheChecklistenPage;
   let gesendet: unknown[];
 
-  function veranstaltung(...aktuelle: Veranstaltung[]) {
+  function veranstaltung(...aktuelle: op.Veranstaltung[]) {
     const store = TestBed.inject(Store);
-    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction(aktuelle));
+    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction(aktuelle));
     store.dispatch(new AktuelleVeranstaltungSetzenAction(aktuelle[0] ?? null));
   }
 
@@ -59,9 +50,9 @@ describe('FunktionsbereicheChecklistenPage', () => {
     page = TestBed.createComponent(FunktionsbereicheChecklistenPage).componentInstance;
     gesendet = [];
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
-      if (action instanceof PostFunktionsbereichFreigebenAction) {
+      if (action instanceof op.PostFunktionsbereichFreigebenAction) {
         gesendet.push(action.funktionsbereichFreigebenRequest);
-      } else if (action instanceof PostVeranstaltungPhaseBeendenAction) {
+      } else if (action instanceof op.PostVeranstaltungPhaseBeendenAction) {
         gesendet.push(action.veranstaltungPhaseRequest);
       }
     });
@@ -71,7 +62,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
     await page.funktionsbereichFreigeben(bereich, phase);
     expect(frageGrund).not.toHaveBeenCalled();
 
-    veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as Veranstaltung);
+    veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     veranstaltung();
     frageGrund.mockResolvedValueOnce(null).mockResolvedValueOnce('');
     await page.funktionsbereichFreigeben(bereich, phase);
@@ -93,7 +84,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
     ['cancel', 0],
     ['backdrop', 0],
   ])('after the answer "%s" ends the phase %i times', async (role, times) => {
-    veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as Veranstaltung);
+    veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     showPrompt.mockResolvedValue({ onWillDismiss: () => Promise.resolve({ role }) });
     await page.veranstaltungPhaseBeenden(phase);
     expect(showPrompt.mock.lastCall?.[1]).toEqual(['Soll die Veranstaltung ', 'Finale', ' beendet werden?']);
@@ -103,20 +94,20 @@ describe('FunktionsbereicheChecklistenPage', () => {
   it('keeps its list on screen while that is loaded anew, but never under another event', () => {
     const store = TestBed.inject(Store);
     const laden = (id: string) => {
-      store.dispatch(new PageStateResetAction());
-      store.dispatch(new GetVeranstaltungFunktionsbereicheChecklistenAction(id));
+      store.dispatch(new ui.PageStateResetAction());
+      store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenAction(id));
       return page.phasen().length;
     };
     const liste = [{ phase, funktionsbereiche: [] }];
     expect(laden('V')).toBe(0);
-    store.dispatch(new GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
+    store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
     expect(laden('V')).toBe(1);
     expect(laden('W')).toBe(0);
   });
 
   it('opens the chosen checklist, wherever a task was opened before', () => {
     localStorage.setItem('FunktionsbereichChecklistenAufgabenPage::checklisteId', 'von einer Aufgabe');
-    page.oeffneCheckliste(bereich, { checkliste_id: 'C' } as Checkliste, 'P-C');
+    page.oeffneCheckliste(bereich, { checkliste_id: 'C' } as op.Checkliste, 'P-C');
     expect({ ...localStorage }).toEqual({ 'FunktionsbereichChecklistenPage::scrollToChecklisteId': 'P-C' });
     expect(navigate.mock.lastCall?.[0]).toEqual(['funktionsbereich', 'F', 'checkliste', 'C']);
   });

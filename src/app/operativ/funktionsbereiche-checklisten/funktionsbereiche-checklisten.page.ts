@@ -17,18 +17,7 @@ import {
   lockOpenOutline,
 } from 'ionicons/icons';
 import { filter } from 'rxjs';
-import {
-  Checkliste,
-  Funktionsbereich,
-  Phase,
-  PhaseCheckliste,
-  PhaseFunktionsbereichChecklisten,
-  PhasenVeranstaltungFunktionsbereiche,
-  PostFunktionsbereichFreigebenAction,
-  PostVeranstaltungFreigebenAction,
-  PostVeranstaltungPhaseBeendenAction,
-  Veranstaltung,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath, NotificationService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
@@ -46,11 +35,7 @@ import {
   TAB_SCROLL_TO_CHECKLISTE_ID_KEY,
 } from '../aufgaben-gemeinsam/storage-keys';
 import { zeigeZeile } from '../aufgaben-gemeinsam/zeige-zeile';
-import {
-  PageLoadDataAction,
-  PageStateResetAction,
-  ToggleFunktionsbereichAction,
-} from './funktionsbereiche-checklisten.actions.ui';
+import * as ui from './funktionsbereiche-checklisten.actions.ui';
 import {
   anzeigePhasen,
   getActiveFunktionsbereiche,
@@ -106,7 +91,7 @@ export class FunktionsbereicheChecklistenPage {
 
   viewEntered = false;
   /** The last event that was current: the commands still count for it when it has just left the list. */
-  aktuelleVeranstaltung: Veranstaltung | null = null;
+  aktuelleVeranstaltung: op.Veranstaltung | null = null;
 
   constructor() {
     this.store
@@ -130,23 +115,23 @@ export class FunktionsbereicheChecklistenPage {
     }
     this.viewEntered = true;
     localStorage.removeItem(RETURN_CHECKLISTE_ID_KEY);
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     this.checklistenUndVeranstaltungErneutLaden();
   }
 
   checklistenUndVeranstaltungErneutLaden(): void {
-    this.store.dispatch(new PageLoadDataAction());
+    this.store.dispatch(new ui.PageLoadDataAction());
   }
 
-  toggleFunktionsbereich({ funktionsbereich_status }: PhaseFunktionsbereichChecklisten): void {
+  toggleFunktionsbereich({ funktionsbereich_status }: op.PhaseFunktionsbereichChecklisten): void {
     const { funktionsbereich_id, phase_id } = funktionsbereich_status;
-    this.store.dispatch(new ToggleFunktionsbereichAction(funktionsbereich_id, phase_id));
+    this.store.dispatch(new ui.ToggleFunktionsbereichAction(funktionsbereich_id, phase_id));
   }
 
   /** Takes the element id of the checklist's row, to find it again on return. */
   oeffneCheckliste(
-    { funktionsbereich_id, titel }: Funktionsbereich,
-    { checkliste_id }: Checkliste,
+    { funktionsbereich_id, titel }: op.Funktionsbereich,
+    { checkliste_id }: op.Checkliste,
     anker: string,
   ): void {
     localStorage.setItem(TAB_SCROLL_TO_CHECKLISTE_ID_KEY, anker);
@@ -159,12 +144,12 @@ export class FunktionsbereicheChecklistenPage {
     });
   }
 
-  fortschritt(checklisten: PhaseCheckliste[]): { fertig: number; anzahl: number } {
+  fortschritt(checklisten: op.PhaseCheckliste[]): { fertig: number; anzahl: number } {
     const fertige = checklisten.filter(({ checkliste_status }) => istErledigt(checkliste_status?.status));
     return { fertig: fertige.length, anzahl: checklisten.length };
   }
 
-  phaseMenueOeffnen(phase: Phase): Promise<void> {
+  phaseMenueOeffnen(phase: op.Phase): Promise<void> {
     return this.befehleMenue.oeffnen(
       [
         {
@@ -184,8 +169,8 @@ export class FunktionsbereicheChecklistenPage {
 
   /** Offers the release only where something is left to release. */
   funktionsbereichMenueOeffnen(
-    { veranstaltung_status, phase }: PhasenVeranstaltungFunktionsbereiche,
-    { funktionsbereich, funktionsbereich_status: { status } }: PhaseFunktionsbereichChecklisten,
+    { veranstaltung_status, phase }: op.PhasenVeranstaltungFunktionsbereiche,
+    { funktionsbereich, funktionsbereich_status: { status } }: op.PhaseFunktionsbereichChecklisten,
   ): Promise<void> {
     const freigeben = {
       text: this.texte.instant('funktionsbereicheChecklisten.funktionsbereichFreigeben'),
@@ -206,25 +191,25 @@ export class FunktionsbereicheChecklistenPage {
     );
   }
 
-  async veranstaltungFreigeben({ phase_id }: Phase): Promise<void> {
+  async veranstaltungFreigeben({ phase_id }: op.Phase): Promise<void> {
     const veranstaltung_id = await this.bestaetigt('Veranstaltung freigeben', ' freigegeben werden?');
     if (veranstaltung_id) {
       const zeitpunkt_utc = new Date().toISOString();
-      this.store.dispatch(new PostVeranstaltungFreigebenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
+      this.store.dispatch(new op.PostVeranstaltungFreigebenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
     }
   }
 
-  async veranstaltungPhaseBeenden({ phase_id }: Phase): Promise<void> {
+  async veranstaltungPhaseBeenden({ phase_id }: op.Phase): Promise<void> {
     const veranstaltung_id = await this.bestaetigt('Veranstaltung beenden', ' beendet werden?');
     if (veranstaltung_id) {
       const zeitpunkt_utc = new Date().toISOString();
-      this.store.dispatch(new PostVeranstaltungPhaseBeendenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
+      this.store.dispatch(new op.PostVeranstaltungPhaseBeendenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
     }
   }
 
   async funktionsbereichFreigeben(
-    { funktionsbereich_id, titel }: Funktionsbereich,
-    { phase_id }: Phase,
+    { funktionsbereich_id, titel }: op.Funktionsbereich,
+    { phase_id }: op.Phase,
   ): Promise<void> {
     const veranstaltung_id = this.aktuelleVeranstaltung?.veranstaltung_id;
     if (!veranstaltung_id) {
@@ -238,7 +223,7 @@ export class FunktionsbereicheChecklistenPage {
     if (freigabe_text !== null) {
       const zeitpunkt_utc = new Date().toISOString();
       this.store.dispatch(
-        new PostFunktionsbereichFreigebenAction({
+        new op.PostFunktionsbereichFreigebenAction({
           veranstaltung_id,
           freigabe_text,
           funktionsbereich_id,
@@ -250,7 +235,7 @@ export class FunktionsbereicheChecklistenPage {
   }
 
   /** The report belongs to the event of the function area, whichever event is current by now. */
-  funktionsbereichBerichtOeffnen({ veranstaltung_id, funktionsbereich_id, titel }: Funktionsbereich): Promise<void> {
+  funktionsbereichBerichtOeffnen({ veranstaltung_id, funktionsbereich_id, titel }: op.Funktionsbereich): Promise<void> {
     return this.documents.open(
       apiPath`/api/query/veranstaltungen/${veranstaltung_id}/pruefbericht/funktionsbereiche/${funktionsbereich_id}`,
       `Pruefbericht_Funktionsbereich_${titel}.pdf`,

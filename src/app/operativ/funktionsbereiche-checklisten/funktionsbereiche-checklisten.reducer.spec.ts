@@ -1,12 +1,7 @@
 import { Action } from '@ngrx/store';
 import { AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  GetVeranstaltungFunktionsbereicheChecklistenAction,
-  GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction,
-  GetVeranstaltungFunktionsbereicheChecklistenFehlerAction,
-  PhasenVeranstaltungFunktionsbereiche,
-} from '@lumra-app/clients/veranstaltungen';
-import { PageStateResetAction, ToggleFunktionsbereichAction } from './funktionsbereiche-checklisten.actions.ui';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import * as ui from './funktionsbereiche-checklisten.actions.ui';
 import {
   FunktionsbereicheChecklistenFeature,
   getPhasenVeranstaltungFunktionsbereiche,
@@ -15,7 +10,7 @@ import {
 } from './funktionsbereiche-checklisten.reducer';
 
 /** The event-wide phase of an event with these function areas. */
-const phase = (veranstaltung_id: string, ...bereiche: string[]): PhasenVeranstaltungFunktionsbereiche => ({
+const phase = (veranstaltung_id: string, ...bereiche: string[]): op.PhasenVeranstaltungFunktionsbereiche => ({
   phase: { phase_id: 'VERANSTALTUNG' },
   veranstaltung_status: { veranstaltung_id },
   funktionsbereiche: bereiche.map((funktionsbereich_id) => ({
@@ -28,19 +23,19 @@ const phase = (veranstaltung_id: string, ...bereiche: string[]): PhasenVeranstal
 const run = (...actions: Action[]) =>
   actions.reduce<PageState | undefined>((state, action) => pageReducer(state, action as never), undefined)!;
 
-const geladen = (veranstaltungId: string, liste: PhasenVeranstaltungFunktionsbereiche[]) => [
-  new GetVeranstaltungFunktionsbereicheChecklistenAction(veranstaltungId),
-  new GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, veranstaltungId),
+const geladen = (veranstaltungId: string, liste: op.PhasenVeranstaltungFunktionsbereiche[]) => [
+  new op.GetVeranstaltungFunktionsbereicheChecklistenAction(veranstaltungId),
+  new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, veranstaltungId),
 ];
 
 const a = geladen('A', [phase('A', 'tor', 'dach')]);
 const b = geladen('B', [phase('B', 'halle')]);
-const toggleTor = new ToggleFunktionsbereichAction('tor', 'VERANSTALTUNG');
+const toggleTor = new ui.ToggleFunktionsbereichAction('tor', 'VERANSTALTUNG');
 
 describe('pageReducer of the checklists tab', () => {
   it.each([
     ['the first load expands everything', a, 'tor dach'],
-    ['a collapsed area stays so after a new visit', [...a, toggleTor, new PageStateResetAction(), ...a], 'dach'],
+    ['a collapsed area stays so after a new visit', [...a, toggleTor, new ui.PageStateResetAction(), ...a], 'dach'],
     ['a tap on a collapsed area expands it', [...a, toggleTor, toggleTor], 'tor dach'],
     ['an area that joins later starts collapsed', [...a, ...geladen('A', [phase('A', 'tor', 'neu')])], 'tor'],
     ['coming back from another event expands everything', [...a, toggleTor, ...b, ...a], 'tor dach'],
@@ -58,16 +53,16 @@ describe('pageReducer of the checklists tab', () => {
   });
 
   it('never shows the areas of one event under another', () => {
-    const state = run(...a, new GetVeranstaltungFunktionsbereicheChecklistenAction('B'));
+    const state = run(...a, new op.GetVeranstaltungFunktionsbereicheChecklistenAction('B'));
     expect(state.phasenVeranstaltungFunktionsbereiche).toEqual([]);
     expect(pageReducer(state, a[1])).toBe(state);
-    expect(pageReducer(state, new GetVeranstaltungFunktionsbereicheChecklistenFehlerAction(new Error(), 'A'))).toBe(
+    expect(pageReducer(state, new op.GetVeranstaltungFunktionsbereicheChecklistenFehlerAction(new Error(), 'A'))).toBe(
       state,
     );
   });
 
   it('keeps the list when a reload fails, until one succeeds', () => {
-    const failed = run(...a, a[0], new GetVeranstaltungFunktionsbereicheChecklistenFehlerAction(new Error(), 'A'));
+    const failed = run(...a, a[0], new op.GetVeranstaltungFunktionsbereicheChecklistenFehlerAction(new Error(), 'A'));
     expect(failed).toMatchObject({
       phasenVeranstaltungFunktionsbereiche: [{}],
       uiZeigePhasenVeranstaltungFunktionsbereicheLaden: false,

@@ -1,23 +1,8 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  FunktionsbereichStatus,
-  GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN,
-  GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN_ERFOLGREICH,
-  GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN_FEHLER,
-  GetVeranstaltungFunktionsbereicheChecklistenAction,
-  GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction,
-  GetVeranstaltungFunktionsbereicheChecklistenFehlerAction,
-  PhasenVeranstaltungFunktionsbereiche,
-  VeranstaltungStatus,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { nachReihenfolge } from '../aufgaben-gemeinsam/nach-reihenfolge';
-import {
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  TOGGLE_FUNKTIONSBEREICH_ACTION,
-  ToggleFunktionsbereichAction,
-} from './funktionsbereiche-checklisten.actions.ui';
+import * as ui from './funktionsbereiche-checklisten.actions.ui';
 
 export const FunktionsbereicheChecklistenFeature = 'FunktionsbereicheChecklistenPage';
 
@@ -27,8 +12,8 @@ const GANZE_VERANSTALTUNG = 'VERANSTALTUNG';
 export interface PageState {
   /** The event asked for last: the answer for any other one would put its function areas under the wrong event. */
   angefragteVeranstaltungId: string | null;
-  phasenVeranstaltungFunktionsbereiche: PhasenVeranstaltungFunktionsbereiche[] | null;
-  veranstaltungStatus: VeranstaltungStatus | null;
+  phasenVeranstaltungFunktionsbereiche: op.PhasenVeranstaltungFunktionsbereiche[] | null;
+  veranstaltungStatus: op.VeranstaltungStatus | null;
   uiZeigePhasenVeranstaltungFunktionsbereicheLaden: boolean;
   uiZeigePhasenVeranstaltungFunktionsbereicheLadefehler: boolean;
   /** The expanded function areas, each by its open key. */
@@ -49,20 +34,18 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
-  | PageStateResetAction
-  | ToggleFunktionsbereichAction
-  | GetVeranstaltungFunktionsbereicheChecklistenAction
-  | GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction
-  | GetVeranstaltungFunktionsbereicheChecklistenFehlerAction;
+  | ui.PageStateResetAction
+  | ui.ToggleFunktionsbereichAction
+  | op.GetVeranstaltungFunktionsbereicheChecklistenActions;
 
-const openKey = ({ funktionsbereich_id, phase_id }: FunktionsbereichStatus) => `${funktionsbereich_id}-${phase_id}`;
+const openKey = ({ funktionsbereich_id, phase_id }: op.FunktionsbereichStatus) => `${funktionsbereich_id}-${phase_id}`;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
       return initialPageState;
 
-    case PAGE_STATE_RESET: {
+    case ui.PAGE_STATE_RESET: {
       const { angefragteVeranstaltungId, activeFunktionsbereiche, activeFunktionsbereicheVeranstaltungsId } = state;
       return {
         ...initialPageState,
@@ -72,7 +55,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       };
     }
 
-    case GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN:
+    case op.GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN:
       return {
         ...state,
         angefragteVeranstaltungId: action.veranstaltung_id,
@@ -83,7 +66,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         uiZeigePhasenVeranstaltungFunktionsbereicheLadefehler: false,
       };
 
-    case GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN_ERFOLGREICH: {
+    case op.GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN_ERFOLGREICH: {
       if (action.veranstaltung_id !== state.angefragteVeranstaltungId) {
         return state;
       }
@@ -108,7 +91,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       };
     }
 
-    case GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN_FEHLER:
+    case op.GET_VERANSTALTUNG_FUNKTIONSBEREICHE_CHECKLISTEN_FEHLER:
       return action.veranstaltung_id === state.angefragteVeranstaltungId
         ? {
             ...state,
@@ -117,7 +100,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
           }
         : state;
 
-    case TOGGLE_FUNKTIONSBEREICH_ACTION: {
+    case ui.TOGGLE_FUNKTIONSBEREICH_ACTION: {
       const key = openKey({ funktionsbereich_id: action.funktionsbereichId, phase_id: action.phaseId });
       const activeFunktionsbereiche = new Set(state.activeFunktionsbereiche);
       if (!activeFunktionsbereiche.delete(key)) {
@@ -151,7 +134,7 @@ export const getGeladenePhasen = createSelector(getPageState, (state) => state.p
 
 /** The phases with their checklists in order and with what is expanded. */
 export const anzeigePhasen = (
-  phasen: PhasenVeranstaltungFunktionsbereiche[] | null,
+  phasen: op.PhasenVeranstaltungFunktionsbereiche[] | null,
   activeFunktionsbereiche: ReadonlySet<string>,
 ) =>
   (phasen ?? []).map((phase) => ({

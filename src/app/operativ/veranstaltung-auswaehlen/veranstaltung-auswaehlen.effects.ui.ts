@@ -3,8 +3,8 @@ import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, map } from 'rxjs';
 import { getIsLoggedIn } from '@lumra-app/auth';
-import { GetVeranstaltungenAktuelleAction } from '@lumra-app/clients/veranstaltungen';
-import { PAGE_DATEN_LADEN } from './veranstaltung-auswaehlen.actions.ui';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import * as ui from './veranstaltung-auswaehlen.actions.ui';
 
 @Injectable()
 export class VeranstaltungAuswaehlenPageUiEffects {
@@ -13,9 +13,9 @@ export class VeranstaltungAuswaehlenPageUiEffects {
 
   readonly datenLaden$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(PAGE_DATEN_LADEN),
+      ofType(ui.PAGE_DATEN_LADEN),
       filter(() => this.isLoggedIn()),
-      map(() => new GetVeranstaltungenAktuelleAction()),
+      map(() => new op.GetVeranstaltungenAktuelleAction()),
     ),
   );
 }

@@ -2,7 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { VeranstaltungenVeranstaltungenAktuelleEffects } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungAuswaehlenPageUiEffects } from './veranstaltung-auswaehlen.effects.ui';
 import { VeranstaltungAuswaehlenPage } from './veranstaltung-auswaehlen.page';
 import { reducers, VeranstaltungAuswaehlenFeature } from './veranstaltung-auswaehlen.reducer';
@@ -11,7 +11,7 @@ import { reducers, VeranstaltungAuswaehlenFeature } from './veranstaltung-auswae
   imports: [
     RouterModule.forChild([{ path: '', component: VeranstaltungAuswaehlenPage }]),
     StoreModule.forFeature(VeranstaltungAuswaehlenFeature, reducers),
-    EffectsModule.forFeature([VeranstaltungAuswaehlenPageUiEffects, VeranstaltungenVeranstaltungenAktuelleEffects]),
+    EffectsModule.forFeature([VeranstaltungAuswaehlenPageUiEffects, op.VeranstaltungenVeranstaltungenAktuelleEffects]),
   ],
 })
 export class VeranstaltungAuswaehlenPageModule {}

@@ -14,7 +14,7 @@ import { ListFaceComponent } from 'vrek/components/list-face/list-face.component
 import { parseUtc } from 'vrek/utc';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
-import { PageLoadDataAction, PageStateResetAction } from './veranstaltung-auswaehlen.actions.ui';
+import * as ui from './veranstaltung-auswaehlen.actions.ui';
 import {
   getUiZeigeVeranstaltungenAktuelleLadefehler,
   getUiZeigeVeranstaltungenAktuelleLaden,
@@ -50,12 +50,12 @@ export class VeranstaltungAuswaehlenPage {
   readonly chevronForward = chevronForward;
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     this.pageAktualisieren();
   }
 
   pageAktualisieren(): void {
-    this.store.dispatch(new PageLoadDataAction());
+    this.store.dispatch(new ui.PageLoadDataAction());
   }
 
   /** What follows from the choice, the navigation too, is the business of the root handlers. */

@@ -1,21 +1,13 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import {
-  GET_VERANSTALTUNGEN_AKTUELLE,
-  GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH,
-  GET_VERANSTALTUNGEN_AKTUELLE_FEHLER,
-  GetVeranstaltungenAktuelleAction,
-  GetVeranstaltungenAktuelleErfolgreichAction,
-  GetVeranstaltungenAktuelleFehlerAction,
-  Veranstaltung,
-} from '@lumra-app/clients/veranstaltungen';
-import { PAGE_STATE_RESET, PageStateResetAction } from './veranstaltung-auswaehlen.actions.ui';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import * as ui from './veranstaltung-auswaehlen.actions.ui';
 
 export const VeranstaltungAuswaehlenFeature = 'VeranstaltungAuswaehlenPage';
 
 export interface PageState {
   /** Null until a list has arrived; an empty list means that there are no events. */
-  veranstaltungenAktuelle: Veranstaltung[] | null;
+  veranstaltungenAktuelle: op.Veranstaltung[] | null;
   uiZeigeVeranstaltungenAktuelleLaden: boolean;
   uiZeigeVeranstaltungenAktuelleLadefehler: boolean;
 }
@@ -26,27 +18,22 @@ export const initialPageState: PageState = {
   uiZeigeVeranstaltungenAktuelleLadefehler: false,
 };
 
-type Actions =
-  | AppResetAction
-  | PageStateResetAction
-  | GetVeranstaltungenAktuelleAction
-  | GetVeranstaltungenAktuelleErfolgreichAction
-  | GetVeranstaltungenAktuelleFehlerAction;
+type Actions = AppResetAction | ui.PageStateResetAction | op.GetVeranstaltungenAktuelleActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case GET_VERANSTALTUNGEN_AKTUELLE:
+    case op.GET_VERANSTALTUNGEN_AKTUELLE:
       return { ...state, uiZeigeVeranstaltungenAktuelleLaden: true };
-    case GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH:
+    case op.GET_VERANSTALTUNGEN_AKTUELLE_ERFOLGREICH:
       return {
         veranstaltungenAktuelle: action.payload,
         uiZeigeVeranstaltungenAktuelleLaden: false,
         uiZeigeVeranstaltungenAktuelleLadefehler: false,
       };
-    case GET_VERANSTALTUNGEN_AKTUELLE_FEHLER:
+    case op.GET_VERANSTALTUNGEN_AKTUELLE_FEHLER:
       return {
         ...state,
         uiZeigeVeranstaltungenAktuelleLaden: false,

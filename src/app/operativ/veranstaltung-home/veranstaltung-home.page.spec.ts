@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { Store, StoreModule } from '@ngrx/store';
 import { Subject } from 'rxjs';
-import { GetVeranstaltungDeckblattErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { ImageService } from '@lumra-app/providers';
 import { globalFeatureName, reducers as globalReducers } from '../app-state/app.state.reducer';
 import { VeranstaltungHomePage } from './veranstaltung-home.page';
@@ -15,7 +15,7 @@ describe('logo of the event', () => {
 
   const deckblatt = (veranstaltung_id: string, logo_blob_id: string | null) =>
     TestBed.inject(Store).dispatch(
-      new GetVeranstaltungDeckblattErfolgreichAction({ veranstaltung_id, logo_blob_id }, veranstaltung_id),
+      new op.GetVeranstaltungDeckblattErfolgreichAction({ veranstaltung_id, logo_blob_id }, veranstaltung_id),
     );
 
   beforeEach(() => {

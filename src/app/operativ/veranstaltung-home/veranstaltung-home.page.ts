@@ -32,12 +32,7 @@ import {
   getVeranstaltungDeckblattFehler,
   getVeranstaltungDeckblattLaden,
 } from '../app-state/app.state.reducer';
-import {
-  PageStateResetAction,
-  ToggleInfoKategorieAction,
-  ToggleKopfdatenGruppeAction,
-  ToggleRolleAction,
-} from './veranstaltung-home.actions.ui';
+import * as ui from './veranstaltung-home.actions.ui';
 import { getFunktionsbereicheRollenListe, getInfoKategorien, getKopfdatenFelder } from './veranstaltung-home.reducer';
 
 @Component({
@@ -105,7 +100,7 @@ export class VeranstaltungHomePage {
   }
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     this.datenErneutLaden();
   }
 
@@ -114,15 +109,15 @@ export class VeranstaltungHomePage {
   }
 
   toggleSection({ kategorie_id }: InfoKategorie): void {
-    this.store.dispatch(new ToggleInfoKategorieAction(kategorie_id));
+    this.store.dispatch(new ui.ToggleInfoKategorieAction(kategorie_id));
   }
 
   toggleSectionKopfdaten({ key }: VeranstaltungKopfdatenFeld): void {
-    this.store.dispatch(new ToggleKopfdatenGruppeAction(key));
+    this.store.dispatch(new ui.ToggleKopfdatenGruppeAction(key));
   }
 
   toggleSectionRolle({ rolle }: RolleBenutzer): void {
-    this.store.dispatch(new ToggleRolleAction(rolle.rolle_id));
+    this.store.dispatch(new ui.ToggleRolleAction(rolle.rolle_id));
   }
 
   toggleSectionVl(): void {

@@ -2,16 +2,7 @@ import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/s
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import { toggled } from 'vrek/toggled';
 import { getVeranstaltungDeckblatt } from '../app-state/app.state.reducer';
-import {
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  TOGGEL_INFO_KATEGORIE_ACTION,
-  TOGGEL_KOPFDATEN_GRUPPE_ACTION,
-  TOGGLE_ROLLE,
-  ToggleInfoKategorieAction,
-  ToggleKopfdatenGruppeAction,
-  ToggleRolleAction,
-} from './veranstaltung-home.actions.ui';
+import * as ui from './veranstaltung-home.actions.ui';
 
 export const VeranstaltungHomeFeature = 'VeranstaltungHomePage';
 
@@ -29,18 +20,22 @@ export const initialPageState: PageState = {
 };
 
 type Actions =
-  AppResetAction | PageStateResetAction | ToggleInfoKategorieAction | ToggleKopfdatenGruppeAction | ToggleRolleAction;
+  | AppResetAction
+  | ui.PageStateResetAction
+  | ui.ToggleInfoKategorieAction
+  | ui.ToggleKopfdatenGruppeAction
+  | ui.ToggleRolleAction;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case TOGGEL_INFO_KATEGORIE_ACTION:
+    case ui.TOGGEL_INFO_KATEGORIE_ACTION:
       return { ...state, activeInfoKategorien: toggled(state.activeInfoKategorien, action.infoKategorieId) };
-    case TOGGEL_KOPFDATEN_GRUPPE_ACTION:
+    case ui.TOGGEL_KOPFDATEN_GRUPPE_ACTION:
       return { ...state, inactiveKopfdatenGruppe: toggled(state.inactiveKopfdatenGruppe, action.feldKey) };
-    case TOGGLE_ROLLE:
+    case ui.TOGGLE_ROLLE:
       return { ...state, activeRollen: toggled(state.activeRollen, action.rolleId) };
     default:
       return state;

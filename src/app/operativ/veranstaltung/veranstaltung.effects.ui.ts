@@ -2,11 +2,11 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { filter, map } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
-import { GetVeranstaltungenAktuelleAction } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { NATIVE_RESUME } from 'app/native.actions';
 import { ofReadModel } from 'app/shared/read-model';
 import { VeranstaltungenEntityTypes } from 'client-constants';
-import { PAGE_DATEN_LADEN } from './veranstaltung.actions.ui';
+import * as ui from './veranstaltung.actions.ui';
 
 /** Keeps the list of current events fresh: it decides whether the chosen event is still one of them. */
 @Injectable()
@@ -16,9 +16,9 @@ export class VeranstaltungPageUiEffects {
 
   readonly datenLaden$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(PAGE_DATEN_LADEN, NATIVE_RESUME),
+      ofType(ui.PAGE_DATEN_LADEN, NATIVE_RESUME),
       filter(() => this.authService.hasValidToken()),
-      map(() => new GetVeranstaltungenAktuelleAction()),
+      map(() => new op.GetVeranstaltungenAktuelleAction()),
     ),
   );
 
@@ -26,7 +26,7 @@ export class VeranstaltungPageUiEffects {
     this.actions$.pipe(
       ofReadModel(VeranstaltungenEntityTypes.VERANSTALTUNG_ENTITY),
       filter(() => this.authService.hasValidToken()),
-      map(() => new GetVeranstaltungenAktuelleAction()),
+      map(() => new op.GetVeranstaltungenAktuelleAction()),
     ),
   );
 }

@@ -1,10 +1,7 @@
 import { ModuleWithProviders, NgModule } from '@angular/core';
 import { RouterModule, Routes } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
-import {
-  VeranstaltungenVeranstaltungBerechtigungEffects,
-  VeranstaltungenVeranstaltungenAktuelleEffects,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungPageUiEffects } from './veranstaltung.effects.ui';
 import { VeranstaltungPage } from './veranstaltung.page';
 
@@ -74,8 +71,8 @@ const routes: Routes = [
     RouterModule.forChild(routes),
     EffectsModule.forFeature([
       VeranstaltungPageUiEffects,
-      VeranstaltungenVeranstaltungenAktuelleEffects,
-      VeranstaltungenVeranstaltungBerechtigungEffects,
+      op.VeranstaltungenVeranstaltungenAktuelleEffects,
+      op.VeranstaltungenVeranstaltungBerechtigungEffects,
     ]),
   ],
 })

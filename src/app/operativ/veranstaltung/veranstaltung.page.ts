@@ -32,7 +32,7 @@ import {
   getAktuelleVeranstaltungZuletztGewaehlt,
   getVeranstaltungDeckblatt,
 } from '../app-state/app.state.reducer';
-import { PageLoadDataAction, PageStateResetAction } from './veranstaltung.actions.ui';
+import * as ui from './veranstaltung.actions.ui';
 
 const tabs = [
   { titel: 'Home', icon: home, iconOutline: homeOutline, tab: 'veranstaltung-home' },
@@ -93,12 +93,12 @@ export class VeranstaltungPage {
   }
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     this.ladeDaten();
   }
 
   ladeDaten(): void {
-    this.store.dispatch(new PageLoadDataAction());
+    this.store.dispatch(new ui.PageLoadDataAction());
   }
 
   veranstaltungWechseln(): void {

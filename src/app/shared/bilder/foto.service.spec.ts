@@ -2,7 +2,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { Camera } from '@capacitor/camera';
 import { provideIonicAngular } from '@ionic/angular/provide';
-import { BASE_PATH } from 'clients/api';
+import { BASE_PATH } from '@lumra-app/clients/api';
 import { FotoService } from './foto.service';
 
 // No spread: its helper may lie in a chunk that is not there yet when the mock is made.

@@ -43,3 +43,7 @@ export class GetIdentityClaimsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIdentityClaimsActions =
+  GetIdentityClaimsAction | GetIdentityClaimsErfolgreichAction | GetIdentityClaimsFehlerAction;

@@ -43,3 +43,6 @@ export class GetUserInfoNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetUserInfoActions = GetUserInfoAction | GetUserInfoErfolgreichAction | GetUserInfoFehlerAction;

@@ -40,3 +40,7 @@ export class GetHomeTimeZoneNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetHomeTimeZoneActions =
+  GetHomeTimeZoneAction | GetHomeTimeZoneErfolgreichAction | GetHomeTimeZoneFehlerAction;

@@ -43,3 +43,6 @@ export class GetMandantIdNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantIdActions = GetMandantIdAction | GetMandantIdErfolgreichAction | GetMandantIdFehlerAction;

@@ -40,3 +40,6 @@ export class GetTimeZonesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetTimeZonesActions = GetTimeZonesAction | GetTimeZonesErfolgreichAction | GetTimeZonesFehlerAction;

@@ -43,3 +43,7 @@ export class GetApiConfigTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetApiConfigTypesActions =
+  GetApiConfigTypesAction | GetApiConfigTypesErfolgreichAction | GetApiConfigTypesFehlerAction;

@@ -45,3 +45,7 @@ export class GetApiNotificationTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetApiNotificationTypesActions =
+  GetApiNotificationTypesAction | GetApiNotificationTypesErfolgreichAction | GetApiNotificationTypesFehlerAction;

@@ -48,3 +48,9 @@ export class GetBenutzerZugriffUpdatedNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerZugriffUpdatedNotificationActions =
+  | GetBenutzerZugriffUpdatedNotificationAction
+  | GetBenutzerZugriffUpdatedNotificationErfolgreichAction
+  | GetBenutzerZugriffUpdatedNotificationFehlerAction;

@@ -45,3 +45,9 @@ export class GetCommandFailedNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetCommandFailedNotificationActions =
+  | GetCommandFailedNotificationAction
+  | GetCommandFailedNotificationErfolgreichAction
+  | GetCommandFailedNotificationFehlerAction;

@@ -46,3 +46,9 @@ export class GetCommandSucceededNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetCommandSucceededNotificationActions =
+  | GetCommandSucceededNotificationAction
+  | GetCommandSucceededNotificationErfolgreichAction
+  | GetCommandSucceededNotificationFehlerAction;

@@ -45,3 +45,7 @@ export class GetMyNotificationMessageNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMyNotificationMessageActions =
+  GetMyNotificationMessageAction | GetMyNotificationMessageErfolgreichAction | GetMyNotificationMessageFehlerAction;

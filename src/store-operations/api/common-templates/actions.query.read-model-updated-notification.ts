@@ -46,3 +46,9 @@ export class GetReadModelUpdatedNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetReadModelUpdatedNotificationActions =
+  | GetReadModelUpdatedNotificationAction
+  | GetReadModelUpdatedNotificationErfolgreichAction
+  | GetReadModelUpdatedNotificationFehlerAction;

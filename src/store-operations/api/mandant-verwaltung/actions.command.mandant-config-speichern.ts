@@ -53,3 +53,9 @@ export class PostMandantConfigSpeichernNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMandantConfigSpeichernActions =
+  | PostMandantConfigSpeichernAction
+  | PostMandantConfigSpeichernErfolgreichAction
+  | PostMandantConfigSpeichernFehlerAction;

@@ -44,3 +44,7 @@ export class GetMandantConfigDownloadNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantConfigDownloadActions =
+  GetMandantConfigDownloadAction | GetMandantConfigDownloadErfolgreichAction | GetMandantConfigDownloadFehlerAction;

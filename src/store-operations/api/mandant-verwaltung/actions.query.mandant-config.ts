@@ -51,3 +51,7 @@ export class GetMandantConfigNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantConfigActions =
+  GetMandantConfigAction | GetMandantConfigErfolgreichAction | GetMandantConfigFehlerAction;

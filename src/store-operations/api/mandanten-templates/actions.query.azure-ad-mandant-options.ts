@@ -45,3 +45,7 @@ export class GetAzureAdMandantOptionsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAzureAdMandantOptionsActions =
+  GetAzureAdMandantOptionsAction | GetAzureAdMandantOptionsErfolgreichAction | GetAzureAdMandantOptionsFehlerAction;

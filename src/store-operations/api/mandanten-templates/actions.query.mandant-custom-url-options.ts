@@ -45,3 +45,9 @@ export class GetMandantCustomUrlOptionsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantCustomUrlOptionsActions =
+  | GetMandantCustomUrlOptionsAction
+  | GetMandantCustomUrlOptionsErfolgreichAction
+  | GetMandantCustomUrlOptionsFehlerAction;

@@ -45,3 +45,9 @@ export class GetMandantNotificationTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantNotificationTypesActions =
+  | GetMandantNotificationTypesAction
+  | GetMandantNotificationTypesErfolgreichAction
+  | GetMandantNotificationTypesFehlerAction;

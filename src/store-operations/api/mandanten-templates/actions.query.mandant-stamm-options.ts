@@ -45,3 +45,7 @@ export class GetMandantStammOptionsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantStammOptionsActions =
+  GetMandantStammOptionsAction | GetMandantStammOptionsErfolgreichAction | GetMandantStammOptionsFehlerAction;

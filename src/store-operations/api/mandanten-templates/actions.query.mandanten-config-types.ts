@@ -44,3 +44,7 @@ export class GetMandantenConfigTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantenConfigTypesActions =
+  GetMandantenConfigTypesAction | GetMandantenConfigTypesErfolgreichAction | GetMandantenConfigTypesFehlerAction;

@@ -48,3 +48,9 @@ export class GetMandantenConfigUpdatedNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantenConfigUpdatedNotificationActions =
+  | GetMandantenConfigUpdatedNotificationAction
+  | GetMandantenConfigUpdatedNotificationErfolgreichAction
+  | GetMandantenConfigUpdatedNotificationFehlerAction;

@@ -45,3 +45,7 @@ export class GetMandantenConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantenConstantsActions =
+  GetMandantenConstantsAction | GetMandantenConstantsErfolgreichAction | GetMandantenConstantsFehlerAction;

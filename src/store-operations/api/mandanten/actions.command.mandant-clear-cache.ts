@@ -44,3 +44,7 @@ export class PostMandantClearCacheNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMandantClearCacheActions =
+  PostMandantClearCacheAction | PostMandantClearCacheErfolgreichAction | PostMandantClearCacheFehlerAction;

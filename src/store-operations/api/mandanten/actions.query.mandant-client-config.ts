@@ -45,3 +45,7 @@ export class GetMandantClientConfigNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantClientConfigActions =
+  GetMandantClientConfigAction | GetMandantClientConfigErfolgreichAction | GetMandantClientConfigFehlerAction;

@@ -43,3 +43,6 @@ export class GetMandantInfoNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantInfoActions = GetMandantInfoAction | GetMandantInfoErfolgreichAction | GetMandantInfoFehlerAction;

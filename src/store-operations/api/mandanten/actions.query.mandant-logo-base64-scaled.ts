@@ -56,3 +56,9 @@ export class GetMandantLogoBase64ScaledNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantLogoBase64ScaledActions =
+  | GetMandantLogoBase64ScaledAction
+  | GetMandantLogoBase64ScaledErfolgreichAction
+  | GetMandantLogoBase64ScaledFehlerAction;

@@ -44,3 +44,7 @@ export class GetMandantLogoBase64NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantLogoBase64Actions =
+  GetMandantLogoBase64Action | GetMandantLogoBase64ErfolgreichAction | GetMandantLogoBase64FehlerAction;

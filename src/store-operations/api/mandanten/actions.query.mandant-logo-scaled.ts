@@ -55,3 +55,7 @@ export class GetMandantLogoScaledNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantLogoScaledActions =
+  GetMandantLogoScaledAction | GetMandantLogoScaledErfolgreichAction | GetMandantLogoScaledFehlerAction;

@@ -40,3 +40,6 @@ export class GetMandantLogoNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantLogoActions = GetMandantLogoAction | GetMandantLogoErfolgreichAction | GetMandantLogoFehlerAction;

@@ -43,3 +43,7 @@ export class GetMandantUserInfoNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMandantUserInfoActions =
+  GetMandantUserInfoAction | GetMandantUserInfoErfolgreichAction | GetMandantUserInfoFehlerAction;

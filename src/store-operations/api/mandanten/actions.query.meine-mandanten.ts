@@ -60,3 +60,7 @@ export class GetMeineMandantenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMeineMandantenActions =
+  GetMeineMandantenAction | GetMeineMandantenErfolgreichAction | GetMeineMandantenFehlerAction;

@@ -52,3 +52,6 @@ export class PostUploadRawNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostUploadRawActions = PostUploadRawAction | PostUploadRawErfolgreichAction | PostUploadRawFehlerAction;

@@ -56,3 +56,6 @@ export class PostUploadNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostUploadActions = PostUploadAction | PostUploadErfolgreichAction | PostUploadFehlerAction;

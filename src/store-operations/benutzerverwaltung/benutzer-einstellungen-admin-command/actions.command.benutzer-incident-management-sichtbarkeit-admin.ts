@@ -57,3 +57,9 @@ export class PostBenutzerIncidentManagementSichtbarkeitAdminNichtAusgefuehrtActi
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBenutzerIncidentManagementSichtbarkeitAdminActions =
+  | PostBenutzerIncidentManagementSichtbarkeitAdminAction
+  | PostBenutzerIncidentManagementSichtbarkeitAdminErfolgreichAction
+  | PostBenutzerIncidentManagementSichtbarkeitAdminFehlerAction;

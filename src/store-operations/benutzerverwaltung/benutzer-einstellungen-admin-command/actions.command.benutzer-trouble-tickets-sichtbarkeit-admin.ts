@@ -57,3 +57,9 @@ export class PostBenutzerTroubleTicketsSichtbarkeitAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBenutzerTroubleTicketsSichtbarkeitAdminActions =
+  | PostBenutzerTroubleTicketsSichtbarkeitAdminAction
+  | PostBenutzerTroubleTicketsSichtbarkeitAdminErfolgreichAction
+  | PostBenutzerTroubleTicketsSichtbarkeitAdminFehlerAction;

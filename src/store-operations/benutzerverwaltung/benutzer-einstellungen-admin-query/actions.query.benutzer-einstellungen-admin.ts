@@ -56,3 +56,9 @@ export class GetBenutzerEinstellungenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerEinstellungenAdminActions =
+  | GetBenutzerEinstellungenAdminAction
+  | GetBenutzerEinstellungenAdminErfolgreichAction
+  | GetBenutzerEinstellungenAdminFehlerAction;

@@ -54,3 +54,7 @@ export class PostNutzungsbedingungenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostNutzungsbedingungenActions =
+  PostNutzungsbedingungenAction | PostNutzungsbedingungenErfolgreichAction | PostNutzungsbedingungenFehlerAction;

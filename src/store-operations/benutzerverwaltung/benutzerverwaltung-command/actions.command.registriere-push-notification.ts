@@ -56,3 +56,9 @@ export class PostRegistrierePushNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRegistrierePushNotificationActions =
+  | PostRegistrierePushNotificationAction
+  | PostRegistrierePushNotificationErfolgreichAction
+  | PostRegistrierePushNotificationFehlerAction;

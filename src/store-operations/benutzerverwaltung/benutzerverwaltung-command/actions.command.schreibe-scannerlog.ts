@@ -54,3 +54,7 @@ export class PostSchreibeScannerlogNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostSchreibeScannerlogActions =
+  PostSchreibeScannerlogAction | PostSchreibeScannerlogErfolgreichAction | PostSchreibeScannerlogFehlerAction;

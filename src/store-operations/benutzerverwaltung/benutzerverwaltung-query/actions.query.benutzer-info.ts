@@ -45,3 +45,7 @@ export class GetBenutzerInfoNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerInfoActions =
+  GetBenutzerInfoAction | GetBenutzerInfoErfolgreichAction | GetBenutzerInfoFehlerAction;

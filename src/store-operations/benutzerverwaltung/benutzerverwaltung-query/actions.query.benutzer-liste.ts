@@ -44,3 +44,7 @@ export class GetBenutzerListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerListeActions =
+  GetBenutzerListeAction | GetBenutzerListeErfolgreichAction | GetBenutzerListeFehlerAction;

@@ -48,3 +48,9 @@ export class GetBenutzerNutzungsbedingungenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerNutzungsbedingungenActions =
+  | GetBenutzerNutzungsbedingungenAction
+  | GetBenutzerNutzungsbedingungenErfolgreichAction
+  | GetBenutzerNutzungsbedingungenFehlerAction;

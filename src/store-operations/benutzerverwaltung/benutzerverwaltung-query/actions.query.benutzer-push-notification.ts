@@ -47,3 +47,9 @@ export class GetBenutzerPushNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerPushNotificationActions =
+  | GetBenutzerPushNotificationAction
+  | GetBenutzerPushNotificationErfolgreichAction
+  | GetBenutzerPushNotificationFehlerAction;

@@ -49,3 +49,9 @@ export class GetBenutzerverwaltungBenutzerZugriffNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerverwaltungBenutzerZugriffActions =
+  | GetBenutzerverwaltungBenutzerZugriffAction
+  | GetBenutzerverwaltungBenutzerZugriffErfolgreichAction
+  | GetBenutzerverwaltungBenutzerZugriffFehlerAction;

@@ -45,3 +45,7 @@ export class GetBenutzerIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBenutzerIdentifierActions =
+  GetBenutzerIdentifierAction | GetBenutzerIdentifierErfolgreichAction | GetBenutzerIdentifierFehlerAction;

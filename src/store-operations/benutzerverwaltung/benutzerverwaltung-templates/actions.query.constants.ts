@@ -45,3 +45,6 @@ export class GetConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetConstantsActions = GetConstantsAction | GetConstantsErfolgreichAction | GetConstantsFehlerAction;

@@ -45,3 +45,6 @@ export class GetEntityTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetEntityTypesActions = GetEntityTypesAction | GetEntityTypesErfolgreichAction | GetEntityTypesFehlerAction;

@@ -48,3 +48,9 @@ export class GetFunktionsbereichIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichIdentifierActions =
+  | GetFunktionsbereichIdentifierAction
+  | GetFunktionsbereichIdentifierErfolgreichAction
+  | GetFunktionsbereichIdentifierFehlerAction;

@@ -57,3 +57,9 @@ export class PostFunktionsbereichAdminEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichAdminEntfernenActions =
+  | PostFunktionsbereichAdminEntfernenAction
+  | PostFunktionsbereichAdminEntfernenErfolgreichAction
+  | PostFunktionsbereichAdminEntfernenFehlerAction;

@@ -57,3 +57,9 @@ export class PostFunktionsbereichAdminHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichAdminHinzufuegenActions =
+  | PostFunktionsbereichAdminHinzufuegenAction
+  | PostFunktionsbereichAdminHinzufuegenErfolgreichAction
+  | PostFunktionsbereichAdminHinzufuegenFehlerAction;

@@ -55,3 +55,9 @@ export class PostFunktionsbereichAnlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichAnlegenActions =
+  | PostFunktionsbereichAnlegenAction
+  | PostFunktionsbereichAnlegenErfolgreichAction
+  | PostFunktionsbereichAnlegenFehlerAction;

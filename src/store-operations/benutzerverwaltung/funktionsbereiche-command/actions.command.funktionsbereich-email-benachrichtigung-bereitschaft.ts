@@ -57,3 +57,9 @@ export class PostFunktionsbereichEMailBenachrichtigungBereitschaftNichtAusgefueh
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichEMailBenachrichtigungBereitschaftActions =
+  | PostFunktionsbereichEMailBenachrichtigungBereitschaftAction
+  | PostFunktionsbereichEMailBenachrichtigungBereitschaftErfolgreichAction
+  | PostFunktionsbereichEMailBenachrichtigungBereitschaftFehlerAction;

@@ -57,3 +57,9 @@ export class PostFunktionsbereichEMailBenachrichtigungFehlerfallNichtAusgefuehrt
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichEMailBenachrichtigungFehlerfallActions =
+  | PostFunktionsbereichEMailBenachrichtigungFehlerfallAction
+  | PostFunktionsbereichEMailBenachrichtigungFehlerfallErfolgreichAction
+  | PostFunktionsbereichEMailBenachrichtigungFehlerfallFehlerAction;

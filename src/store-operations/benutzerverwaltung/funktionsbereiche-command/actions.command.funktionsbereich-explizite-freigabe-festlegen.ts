@@ -57,3 +57,9 @@ export class PostFunktionsbereichExpliziteFreigabeFestlegenNichtAusgefuehrtActio
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichExpliziteFreigabeFestlegenActions =
+  | PostFunktionsbereichExpliziteFreigabeFestlegenAction
+  | PostFunktionsbereichExpliziteFreigabeFestlegenErfolgreichAction
+  | PostFunktionsbereichExpliziteFreigabeFestlegenFehlerAction;

@@ -57,3 +57,9 @@ export class PostFunktionsbereichFreigabeBerechtigungRolleEntfernenNichtAusgefue
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichFreigabeBerechtigungRolleEntfernenActions =
+  | PostFunktionsbereichFreigabeBerechtigungRolleEntfernenAction
+  | PostFunktionsbereichFreigabeBerechtigungRolleEntfernenErfolgreichAction
+  | PostFunktionsbereichFreigabeBerechtigungRolleEntfernenFehlerAction;

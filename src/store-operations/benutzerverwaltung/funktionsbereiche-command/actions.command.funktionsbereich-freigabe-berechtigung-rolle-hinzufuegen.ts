@@ -57,3 +57,9 @@ export class PostFunktionsbereichFreigabeBerechtigungRolleHinzufuegenNichtAusgef
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichFreigabeBerechtigungRolleHinzufuegenActions =
+  | PostFunktionsbereichFreigabeBerechtigungRolleHinzufuegenAction
+  | PostFunktionsbereichFreigabeBerechtigungRolleHinzufuegenErfolgreichAction
+  | PostFunktionsbereichFreigabeBerechtigungRolleHinzufuegenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFunktionsbereichLoeschenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichLoeschenActions =
+  | PostFunktionsbereichLoeschenAction
+  | PostFunktionsbereichLoeschenErfolgreichAction
+  | PostFunktionsbereichLoeschenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFunktionsbereichUmbenennenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichUmbenennenActions =
+  | PostFunktionsbereichUmbenennenAction
+  | PostFunktionsbereichUmbenennenErfolgreichAction
+  | PostFunktionsbereichUmbenennenFehlerAction;

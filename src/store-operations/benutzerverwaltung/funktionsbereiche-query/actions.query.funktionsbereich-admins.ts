@@ -53,3 +53,7 @@ export class GetFunktionsbereichAdminsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichAdminsActions =
+  GetFunktionsbereichAdminsAction | GetFunktionsbereichAdminsErfolgreichAction | GetFunktionsbereichAdminsFehlerAction;

@@ -54,3 +54,7 @@ export class GetFunktionsbereichDetailNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichDetailActions =
+  GetFunktionsbereichDetailAction | GetFunktionsbereichDetailErfolgreichAction | GetFunktionsbereichDetailFehlerAction;

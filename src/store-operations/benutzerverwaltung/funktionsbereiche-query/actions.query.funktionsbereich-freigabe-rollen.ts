@@ -55,3 +55,9 @@ export class GetFunktionsbereichFreigabeRollenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichFreigabeRollenActions =
+  | GetFunktionsbereichFreigabeRollenAction
+  | GetFunktionsbereichFreigabeRollenErfolgreichAction
+  | GetFunktionsbereichFreigabeRollenFehlerAction;

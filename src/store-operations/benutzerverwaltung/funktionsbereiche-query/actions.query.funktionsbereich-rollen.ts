@@ -54,3 +54,7 @@ export class GetFunktionsbereichRollenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichRollenActions =
+  GetFunktionsbereichRollenAction | GetFunktionsbereichRollenErfolgreichAction | GetFunktionsbereichRollenFehlerAction;

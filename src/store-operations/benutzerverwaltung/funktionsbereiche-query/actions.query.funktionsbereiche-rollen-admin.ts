@@ -47,3 +47,9 @@ export class GetFunktionsbereicheRollenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereicheRollenAdminActions =
+  | GetFunktionsbereicheRollenAdminAction
+  | GetFunktionsbereicheRollenAdminErfolgreichAction
+  | GetFunktionsbereicheRollenAdminFehlerAction;

@@ -47,3 +47,9 @@ export class GetFunktionsbereicheRollenAlleNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereicheRollenAlleActions =
+  | GetFunktionsbereicheRollenAlleAction
+  | GetFunktionsbereicheRollenAlleErfolgreichAction
+  | GetFunktionsbereicheRollenAlleFehlerAction;

@@ -45,3 +45,9 @@ export class GetFunktionsbereicheRollenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereicheRollenActions =
+  | GetFunktionsbereicheRollenAction
+  | GetFunktionsbereicheRollenErfolgreichAction
+  | GetFunktionsbereicheRollenFehlerAction;

@@ -44,3 +44,7 @@ export class GetFunktionsbereicheNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereicheActions =
+  GetFunktionsbereicheAction | GetFunktionsbereicheErfolgreichAction | GetFunktionsbereicheFehlerAction;

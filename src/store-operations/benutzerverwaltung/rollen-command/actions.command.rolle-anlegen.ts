@@ -53,3 +53,7 @@ export class PostRolleAnlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleAnlegenActions =
+  PostRolleAnlegenAction | PostRolleAnlegenErfolgreichAction | PostRolleAnlegenFehlerAction;

@@ -55,3 +55,9 @@ export class PostRolleBenutzerEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleBenutzerEntfernenActions =
+  | PostRolleBenutzerEntfernenAction
+  | PostRolleBenutzerEntfernenErfolgreichAction
+  | PostRolleBenutzerEntfernenFehlerAction;

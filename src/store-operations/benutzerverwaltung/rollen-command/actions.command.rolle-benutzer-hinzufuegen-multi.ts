@@ -57,3 +57,9 @@ export class PostRolleBenutzerHinzufuegenMultiNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleBenutzerHinzufuegenMultiActions =
+  | PostRolleBenutzerHinzufuegenMultiAction
+  | PostRolleBenutzerHinzufuegenMultiErfolgreichAction
+  | PostRolleBenutzerHinzufuegenMultiFehlerAction;

@@ -56,3 +56,9 @@ export class PostRolleBenutzerHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleBenutzerHinzufuegenActions =
+  | PostRolleBenutzerHinzufuegenAction
+  | PostRolleBenutzerHinzufuegenErfolgreichAction
+  | PostRolleBenutzerHinzufuegenFehlerAction;

@@ -57,3 +57,9 @@ export class PostRolleDienstplanSichtbarkeitFestlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleDienstplanSichtbarkeitFestlegenActions =
+  | PostRolleDienstplanSichtbarkeitFestlegenAction
+  | PostRolleDienstplanSichtbarkeitFestlegenErfolgreichAction
+  | PostRolleDienstplanSichtbarkeitFestlegenFehlerAction;

@@ -57,3 +57,9 @@ export class PostRolleExternerAnsprechpartnerFestlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleExternerAnsprechpartnerFestlegenActions =
+  | PostRolleExternerAnsprechpartnerFestlegenAction
+  | PostRolleExternerAnsprechpartnerFestlegenErfolgreichAction
+  | PostRolleExternerAnsprechpartnerFestlegenFehlerAction;

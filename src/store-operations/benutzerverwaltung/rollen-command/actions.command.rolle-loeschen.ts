@@ -53,3 +53,7 @@ export class PostRolleLoeschenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleLoeschenActions =
+  PostRolleLoeschenAction | PostRolleLoeschenErfolgreichAction | PostRolleLoeschenFehlerAction;

@@ -53,3 +53,7 @@ export class PostRolleUmbenennenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleUmbenennenActions =
+  PostRolleUmbenennenAction | PostRolleUmbenennenErfolgreichAction | PostRolleUmbenennenFehlerAction;

@@ -57,3 +57,9 @@ export class PostRolleVeranstaltungHomeSichtbarkeitFestlegenNichtAusgefuehrtActi
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleVeranstaltungHomeSichtbarkeitFestlegenActions =
+  | PostRolleVeranstaltungHomeSichtbarkeitFestlegenAction
+  | PostRolleVeranstaltungHomeSichtbarkeitFestlegenErfolgreichAction
+  | PostRolleVeranstaltungHomeSichtbarkeitFestlegenFehlerAction;

@@ -45,3 +45,7 @@ export class GetRolleBenutzerTotalNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleBenutzerTotalActions =
+  GetRolleBenutzerTotalAction | GetRolleBenutzerTotalErfolgreichAction | GetRolleBenutzerTotalFehlerAction;

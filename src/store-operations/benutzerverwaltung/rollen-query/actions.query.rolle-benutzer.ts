@@ -53,3 +53,7 @@ export class GetRolleBenutzerNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleBenutzerActions =
+  GetRolleBenutzerAction | GetRolleBenutzerErfolgreichAction | GetRolleBenutzerFehlerAction;

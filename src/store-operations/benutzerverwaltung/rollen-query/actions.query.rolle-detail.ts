@@ -53,3 +53,6 @@ export class GetRolleDetailNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleDetailActions = GetRolleDetailAction | GetRolleDetailErfolgreichAction | GetRolleDetailFehlerAction;

@@ -55,3 +55,9 @@ export class PostBereichTriggerAusloesenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichTriggerAusloesenActions =
+  | PostBereichTriggerAusloesenAction
+  | PostBereichTriggerAusloesenErfolgreichAction
+  | PostBereichTriggerAusloesenFehlerAction;

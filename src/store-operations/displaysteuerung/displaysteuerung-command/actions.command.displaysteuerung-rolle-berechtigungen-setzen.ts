@@ -57,3 +57,9 @@ export class PostDisplaysteuerungRolleBerechtigungenSetzenNichtAusgefuehrtAction
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDisplaysteuerungRolleBerechtigungenSetzenActions =
+  | PostDisplaysteuerungRolleBerechtigungenSetzenAction
+  | PostDisplaysteuerungRolleBerechtigungenSetzenErfolgreichAction
+  | PostDisplaysteuerungRolleBerechtigungenSetzenFehlerAction;

@@ -53,3 +53,7 @@ export class GetBereichDetailNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBereichDetailActions =
+  GetBereichDetailAction | GetBereichDetailErfolgreichAction | GetBereichDetailFehlerAction;

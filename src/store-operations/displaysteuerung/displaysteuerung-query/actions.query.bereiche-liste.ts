@@ -45,3 +45,7 @@ export class GetBereicheListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBereicheListeActions =
+  GetBereicheListeAction | GetBereicheListeErfolgreichAction | GetBereicheListeFehlerAction;

@@ -48,3 +48,9 @@ export class GetDisplaysteuerungBenutzerZugriffNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetDisplaysteuerungBenutzerZugriffActions =
+  | GetDisplaysteuerungBenutzerZugriffAction
+  | GetDisplaysteuerungBenutzerZugriffErfolgreichAction
+  | GetDisplaysteuerungBenutzerZugriffFehlerAction;

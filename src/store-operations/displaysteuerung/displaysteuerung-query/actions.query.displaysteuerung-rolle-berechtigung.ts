@@ -56,3 +56,9 @@ export class GetDisplaysteuerungRolleBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetDisplaysteuerungRolleBerechtigungActions =
+  | GetDisplaysteuerungRolleBerechtigungAction
+  | GetDisplaysteuerungRolleBerechtigungErfolgreichAction
+  | GetDisplaysteuerungRolleBerechtigungFehlerAction;

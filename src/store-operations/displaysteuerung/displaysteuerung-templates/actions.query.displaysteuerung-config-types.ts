@@ -47,3 +47,9 @@ export class GetDisplaysteuerungConfigTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetDisplaysteuerungConfigTypesActions =
+  | GetDisplaysteuerungConfigTypesAction
+  | GetDisplaysteuerungConfigTypesErfolgreichAction
+  | GetDisplaysteuerungConfigTypesFehlerAction;

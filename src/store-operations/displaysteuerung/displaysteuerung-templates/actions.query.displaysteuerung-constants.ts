@@ -46,3 +46,9 @@ export class GetDisplaysteuerungConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetDisplaysteuerungConstantsActions =
+  | GetDisplaysteuerungConstantsAction
+  | GetDisplaysteuerungConstantsErfolgreichAction
+  | GetDisplaysteuerungConstantsFehlerAction;

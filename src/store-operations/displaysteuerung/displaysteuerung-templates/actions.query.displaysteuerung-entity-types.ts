@@ -47,3 +47,9 @@ export class GetDisplaysteuerungEntityTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetDisplaysteuerungEntityTypesActions =
+  | GetDisplaysteuerungEntityTypesAction
+  | GetDisplaysteuerungEntityTypesErfolgreichAction
+  | GetDisplaysteuerungEntityTypesFehlerAction;

@@ -53,3 +53,7 @@ export class PostBereichAnlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichAnlegenActions =
+  PostBereichAnlegenAction | PostBereichAnlegenErfolgreichAction | PostBereichAnlegenFehlerAction;

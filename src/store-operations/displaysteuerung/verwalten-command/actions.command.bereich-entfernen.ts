@@ -53,3 +53,7 @@ export class PostBereichEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichEntfernenActions =
+  PostBereichEntfernenAction | PostBereichEntfernenErfolgreichAction | PostBereichEntfernenFehlerAction;

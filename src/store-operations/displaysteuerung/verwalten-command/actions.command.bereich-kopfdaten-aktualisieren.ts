@@ -56,3 +56,9 @@ export class PostBereichKopfdatenAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichKopfdatenAktualisierenActions =
+  | PostBereichKopfdatenAktualisierenAction
+  | PostBereichKopfdatenAktualisierenErfolgreichAction
+  | PostBereichKopfdatenAktualisierenFehlerAction;

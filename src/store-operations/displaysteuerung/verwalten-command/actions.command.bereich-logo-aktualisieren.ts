@@ -55,3 +55,9 @@ export class PostBereichLogoAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichLogoAktualisierenActions =
+  | PostBereichLogoAktualisierenAction
+  | PostBereichLogoAktualisierenErfolgreichAction
+  | PostBereichLogoAktualisierenFehlerAction;

@@ -54,3 +54,7 @@ export class PostBereichRolleEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichRolleEntfernenActions =
+  PostBereichRolleEntfernenAction | PostBereichRolleEntfernenErfolgreichAction | PostBereichRolleEntfernenFehlerAction;

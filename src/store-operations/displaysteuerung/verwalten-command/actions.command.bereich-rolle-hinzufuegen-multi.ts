@@ -56,3 +56,9 @@ export class PostBereichRolleHinzufuegenMultiNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichRolleHinzufuegenMultiActions =
+  | PostBereichRolleHinzufuegenMultiAction
+  | PostBereichRolleHinzufuegenMultiErfolgreichAction
+  | PostBereichRolleHinzufuegenMultiFehlerAction;

@@ -55,3 +55,9 @@ export class PostBereichRolleHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichRolleHinzufuegenActions =
+  | PostBereichRolleHinzufuegenAction
+  | PostBereichRolleHinzufuegenErfolgreichAction
+  | PostBereichRolleHinzufuegenFehlerAction;

@@ -56,3 +56,9 @@ export class PostBereichTriggerAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichTriggerAktualisierenActions =
+  | PostBereichTriggerAktualisierenAction
+  | PostBereichTriggerAktualisierenErfolgreichAction
+  | PostBereichTriggerAktualisierenFehlerAction;

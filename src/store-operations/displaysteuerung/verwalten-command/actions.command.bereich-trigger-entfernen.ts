@@ -55,3 +55,9 @@ export class PostBereichTriggerEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichTriggerEntfernenActions =
+  | PostBereichTriggerEntfernenAction
+  | PostBereichTriggerEntfernenErfolgreichAction
+  | PostBereichTriggerEntfernenFehlerAction;

@@ -56,3 +56,9 @@ export class PostBereichTriggerHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichTriggerHinzufuegenActions =
+  | PostBereichTriggerHinzufuegenAction
+  | PostBereichTriggerHinzufuegenErfolgreichAction
+  | PostBereichTriggerHinzufuegenFehlerAction;

@@ -57,3 +57,9 @@ export class PostBereichTriggerReihenfolgeSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBereichTriggerReihenfolgeSetzenActions =
+  | PostBereichTriggerReihenfolgeSetzenAction
+  | PostBereichTriggerReihenfolgeSetzenErfolgreichAction
+  | PostBereichTriggerReihenfolgeSetzenFehlerAction;

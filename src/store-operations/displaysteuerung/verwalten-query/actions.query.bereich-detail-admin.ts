@@ -52,3 +52,7 @@ export class GetBereichDetailAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBereichDetailAdminActions =
+  GetBereichDetailAdminAction | GetBereichDetailAdminErfolgreichAction | GetBereichDetailAdminFehlerAction;

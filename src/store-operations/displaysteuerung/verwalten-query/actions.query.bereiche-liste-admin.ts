@@ -44,3 +44,7 @@ export class GetBereicheListeAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetBereicheListeAdminActions =
+  GetBereicheListeAdminAction | GetBereicheListeAdminErfolgreichAction | GetBereicheListeAdminFehlerAction;

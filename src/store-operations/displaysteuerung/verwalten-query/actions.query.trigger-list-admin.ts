@@ -44,3 +44,7 @@ export class GetTriggerListAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetTriggerListAdminActions =
+  GetTriggerListAdminAction | GetTriggerListAdminErfolgreichAction | GetTriggerListAdminFehlerAction;

@@ -57,3 +57,9 @@ export class PostEinlasskontrolleRolleBerechtigungSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostEinlasskontrolleRolleBerechtigungSetzenActions =
+  | PostEinlasskontrolleRolleBerechtigungSetzenAction
+  | PostEinlasskontrolleRolleBerechtigungSetzenErfolgreichAction
+  | PostEinlasskontrolleRolleBerechtigungSetzenFehlerAction;

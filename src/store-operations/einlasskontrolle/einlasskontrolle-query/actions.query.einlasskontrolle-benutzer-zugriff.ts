@@ -48,3 +48,9 @@ export class GetEinlasskontrolleBenutzerZugriffNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetEinlasskontrolleBenutzerZugriffActions =
+  | GetEinlasskontrolleBenutzerZugriffAction
+  | GetEinlasskontrolleBenutzerZugriffErfolgreichAction
+  | GetEinlasskontrolleBenutzerZugriffFehlerAction;

@@ -54,3 +54,7 @@ export class GetEinlasskontrolleRolleNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetEinlasskontrolleRolleActions =
+  GetEinlasskontrolleRolleAction | GetEinlasskontrolleRolleErfolgreichAction | GetEinlasskontrolleRolleFehlerAction;

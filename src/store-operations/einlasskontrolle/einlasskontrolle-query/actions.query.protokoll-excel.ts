@@ -51,3 +51,7 @@ export class GetProtokollExcelNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetProtokollExcelActions =
+  GetProtokollExcelAction | GetProtokollExcelErfolgreichAction | GetProtokollExcelFehlerAction;

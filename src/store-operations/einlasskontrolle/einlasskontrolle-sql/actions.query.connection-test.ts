@@ -44,3 +44,7 @@ export class GetConnectionTestNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetConnectionTestActions =
+  GetConnectionTestAction | GetConnectionTestErfolgreichAction | GetConnectionTestFehlerAction;

@@ -45,3 +45,7 @@ export class GetStatistikListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetStatistikListeActions =
+  GetStatistikListeAction | GetStatistikListeErfolgreichAction | GetStatistikListeFehlerAction;

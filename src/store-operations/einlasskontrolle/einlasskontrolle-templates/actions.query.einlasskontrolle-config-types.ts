@@ -47,3 +47,9 @@ export class GetEinlasskontrolleConfigTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetEinlasskontrolleConfigTypesActions =
+  | GetEinlasskontrolleConfigTypesAction
+  | GetEinlasskontrolleConfigTypesErfolgreichAction
+  | GetEinlasskontrolleConfigTypesFehlerAction;

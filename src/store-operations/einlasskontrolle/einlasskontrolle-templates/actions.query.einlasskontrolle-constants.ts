@@ -47,3 +47,9 @@ export class GetEinlasskontrolleConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetEinlasskontrolleConstantsActions =
+  | GetEinlasskontrolleConstantsAction
+  | GetEinlasskontrolleConstantsErfolgreichAction
+  | GetEinlasskontrolleConstantsFehlerAction;

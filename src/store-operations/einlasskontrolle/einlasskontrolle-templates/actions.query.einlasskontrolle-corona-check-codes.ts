@@ -48,3 +48,9 @@ export class GetEinlasskontrolleCoronaCheckCodesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetEinlasskontrolleCoronaCheckCodesActions =
+  | GetEinlasskontrolleCoronaCheckCodesAction
+  | GetEinlasskontrolleCoronaCheckCodesErfolgreichAction
+  | GetEinlasskontrolleCoronaCheckCodesFehlerAction;

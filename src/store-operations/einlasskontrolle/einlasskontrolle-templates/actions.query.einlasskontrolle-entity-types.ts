@@ -48,3 +48,9 @@ export class GetEinlasskontrolleEntityTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetEinlasskontrolleEntityTypesActions =
+  | GetEinlasskontrolleEntityTypesAction
+  | GetEinlasskontrolleEntityTypesErfolgreichAction
+  | GetEinlasskontrolleEntityTypesFehlerAction;

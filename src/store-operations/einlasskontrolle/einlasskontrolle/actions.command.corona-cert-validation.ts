@@ -54,3 +54,7 @@ export class PostCoronaCertValidationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostCoronaCertValidationActions =
+  PostCoronaCertValidationAction | PostCoronaCertValidationErfolgreichAction | PostCoronaCertValidationFehlerAction;

@@ -56,3 +56,7 @@ export class GetAbteilungEingangNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAbteilungEingangActions =
+  GetAbteilungEingangAction | GetAbteilungEingangErfolgreichAction | GetAbteilungEingangFehlerAction;

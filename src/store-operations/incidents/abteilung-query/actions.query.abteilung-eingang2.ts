@@ -57,3 +57,7 @@ export class GetAbteilungEingang2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAbteilungEingang2Actions =
+  GetAbteilungEingang2Action | GetAbteilungEingang2ErfolgreichAction | GetAbteilungEingang2FehlerAction;

@@ -56,3 +56,7 @@ export class GetAbteilungListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAbteilungListeActions =
+  GetAbteilungListeAction | GetAbteilungListeErfolgreichAction | GetAbteilungListeFehlerAction;

@@ -57,3 +57,7 @@ export class GetAbteilungListe2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAbteilungListe2Actions =
+  GetAbteilungListe2Action | GetAbteilungListe2ErfolgreichAction | GetAbteilungListe2FehlerAction;

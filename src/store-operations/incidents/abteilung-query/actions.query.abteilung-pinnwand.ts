@@ -56,3 +56,7 @@ export class GetAbteilungPinnwandNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAbteilungPinnwandActions =
+  GetAbteilungPinnwandAction | GetAbteilungPinnwandErfolgreichAction | GetAbteilungPinnwandFehlerAction;

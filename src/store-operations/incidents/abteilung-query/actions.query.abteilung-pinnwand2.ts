@@ -56,3 +56,7 @@ export class GetAbteilungPinnwand2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAbteilungPinnwand2Actions =
+  GetAbteilungPinnwand2Action | GetAbteilungPinnwand2ErfolgreichAction | GetAbteilungPinnwand2FehlerAction;

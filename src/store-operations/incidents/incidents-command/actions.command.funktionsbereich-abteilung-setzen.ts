@@ -56,3 +56,9 @@ export class PostFunktionsbereichAbteilungSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichAbteilungSetzenActions =
+  | PostFunktionsbereichAbteilungSetzenAction
+  | PostFunktionsbereichAbteilungSetzenErfolgreichAction
+  | PostFunktionsbereichAbteilungSetzenFehlerAction;

@@ -53,3 +53,7 @@ export class PostIncidentAbgebenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentAbgebenActions =
+  PostIncidentAbgebenAction | PostIncidentAbgebenErfolgreichAction | PostIncidentAbgebenFehlerAction;

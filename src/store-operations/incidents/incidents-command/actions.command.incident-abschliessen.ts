@@ -53,3 +53,7 @@ export class PostIncidentAbschliessenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentAbschliessenActions =
+  PostIncidentAbschliessenAction | PostIncidentAbschliessenErfolgreichAction | PostIncidentAbschliessenFehlerAction;

@@ -53,3 +53,7 @@ export class PostIncidentAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentAktualisierenActions =
+  PostIncidentAktualisierenAction | PostIncidentAktualisierenErfolgreichAction | PostIncidentAktualisierenFehlerAction;

@@ -53,3 +53,9 @@ export class PostIncidentAktualisieren2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentAktualisieren2Actions =
+  | PostIncidentAktualisieren2Action
+  | PostIncidentAktualisieren2ErfolgreichAction
+  | PostIncidentAktualisieren2FehlerAction;

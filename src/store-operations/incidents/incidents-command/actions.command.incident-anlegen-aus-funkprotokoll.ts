@@ -56,3 +56,9 @@ export class PostIncidentAnlegenAusFunkprotokollNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentAnlegenAusFunkprotokollActions =
+  | PostIncidentAnlegenAusFunkprotokollAction
+  | PostIncidentAnlegenAusFunkprotokollErfolgreichAction
+  | PostIncidentAnlegenAusFunkprotokollFehlerAction;

@@ -53,3 +53,7 @@ export class PostIncidentAnlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentAnlegenActions =
+  PostIncidentAnlegenAction | PostIncidentAnlegenErfolgreichAction | PostIncidentAnlegenFehlerAction;

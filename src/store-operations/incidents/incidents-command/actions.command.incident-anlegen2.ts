@@ -53,3 +53,7 @@ export class PostIncidentAnlegen2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentAnlegen2Actions =
+  PostIncidentAnlegen2Action | PostIncidentAnlegen2ErfolgreichAction | PostIncidentAnlegen2FehlerAction;

@@ -53,3 +53,7 @@ export class PostIncidentBildEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentBildEntfernenActions =
+  PostIncidentBildEntfernenAction | PostIncidentBildEntfernenErfolgreichAction | PostIncidentBildEntfernenFehlerAction;

@@ -54,3 +54,9 @@ export class PostIncidentBildHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentBildHinzufuegenActions =
+  | PostIncidentBildHinzufuegenAction
+  | PostIncidentBildHinzufuegenErfolgreichAction
+  | PostIncidentBildHinzufuegenFehlerAction;

@@ -53,3 +53,7 @@ export class PostIncidentDelegierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentDelegierenActions =
+  PostIncidentDelegierenAction | PostIncidentDelegierenErfolgreichAction | PostIncidentDelegierenFehlerAction;

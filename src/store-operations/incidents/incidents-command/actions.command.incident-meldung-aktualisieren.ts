@@ -56,3 +56,9 @@ export class PostIncidentMeldungAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentMeldungAktualisierenActions =
+  | PostIncidentMeldungAktualisierenAction
+  | PostIncidentMeldungAktualisierenErfolgreichAction
+  | PostIncidentMeldungAktualisierenFehlerAction;

@@ -54,3 +54,9 @@ export class PostIncidentMeldungEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentMeldungEntfernenActions =
+  | PostIncidentMeldungEntfernenAction
+  | PostIncidentMeldungEntfernenErfolgreichAction
+  | PostIncidentMeldungEntfernenFehlerAction;

@@ -54,3 +54,9 @@ export class PostIncidentMeldungErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentMeldungErfassenActions =
+  | PostIncidentMeldungErfassenAction
+  | PostIncidentMeldungErfassenErfolgreichAction
+  | PostIncidentMeldungErfassenFehlerAction;

@@ -54,3 +54,9 @@ export class PostIncidentNichtOkErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentNichtOkErfassenActions =
+  | PostIncidentNichtOkErfassenAction
+  | PostIncidentNichtOkErfassenErfolgreichAction
+  | PostIncidentNichtOkErfassenFehlerAction;

@@ -53,3 +53,7 @@ export class PostIncidentOkErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentOkErfassenActions =
+  PostIncidentOkErfassenAction | PostIncidentOkErfassenErfolgreichAction | PostIncidentOkErfassenFehlerAction;

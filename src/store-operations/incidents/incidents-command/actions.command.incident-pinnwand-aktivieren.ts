@@ -54,3 +54,9 @@ export class PostIncidentPinnwandAktivierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentPinnwandAktivierenActions =
+  | PostIncidentPinnwandAktivierenAction
+  | PostIncidentPinnwandAktivierenErfolgreichAction
+  | PostIncidentPinnwandAktivierenFehlerAction;

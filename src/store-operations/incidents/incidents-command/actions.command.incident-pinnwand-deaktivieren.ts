@@ -56,3 +56,9 @@ export class PostIncidentPinnwandDeaktivierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentPinnwandDeaktivierenActions =
+  | PostIncidentPinnwandDeaktivierenAction
+  | PostIncidentPinnwandDeaktivierenErfolgreichAction
+  | PostIncidentPinnwandDeaktivierenFehlerAction;

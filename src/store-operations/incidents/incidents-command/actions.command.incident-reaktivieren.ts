@@ -53,3 +53,7 @@ export class PostIncidentReaktivierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentReaktivierenActions =
+  PostIncidentReaktivierenAction | PostIncidentReaktivierenErfolgreichAction | PostIncidentReaktivierenFehlerAction;

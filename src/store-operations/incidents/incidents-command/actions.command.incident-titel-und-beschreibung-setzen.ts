@@ -57,3 +57,9 @@ export class PostIncidentTitelUndBeschreibungSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentTitelUndBeschreibungSetzenActions =
+  | PostIncidentTitelUndBeschreibungSetzenAction
+  | PostIncidentTitelUndBeschreibungSetzenErfolgreichAction
+  | PostIncidentTitelUndBeschreibungSetzenFehlerAction;

@@ -53,3 +53,7 @@ export class PostIncidentUebernehmenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentUebernehmenActions =
+  PostIncidentUebernehmenAction | PostIncidentUebernehmenErfolgreichAction | PostIncidentUebernehmenFehlerAction;

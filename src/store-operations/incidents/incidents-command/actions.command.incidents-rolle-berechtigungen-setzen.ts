@@ -57,3 +57,9 @@ export class PostIncidentsRolleBerechtigungenSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostIncidentsRolleBerechtigungenSetzenActions =
+  | PostIncidentsRolleBerechtigungenSetzenAction
+  | PostIncidentsRolleBerechtigungenSetzenErfolgreichAction
+  | PostIncidentsRolleBerechtigungenSetzenFehlerAction;

@@ -53,3 +53,7 @@ export class PostRolleAbteilungSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleAbteilungSetzenActions =
+  PostRolleAbteilungSetzenAction | PostRolleAbteilungSetzenErfolgreichAction | PostRolleAbteilungSetzenFehlerAction;

@@ -53,3 +53,7 @@ export class PostRolleZentraleSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleZentraleSetzenActions =
+  PostRolleZentraleSetzenAction | PostRolleZentraleSetzenErfolgreichAction | PostRolleZentraleSetzenFehlerAction;

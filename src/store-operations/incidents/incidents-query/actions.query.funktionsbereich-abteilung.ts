@@ -54,3 +54,9 @@ export class GetFunktionsbereichAbteilungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichAbteilungActions =
+  | GetFunktionsbereichAbteilungAction
+  | GetFunktionsbereichAbteilungErfolgreichAction
+  | GetFunktionsbereichAbteilungFehlerAction;

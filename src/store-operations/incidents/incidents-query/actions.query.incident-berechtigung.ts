@@ -53,3 +53,7 @@ export class GetIncidentBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentBerechtigungActions =
+  GetIncidentBerechtigungAction | GetIncidentBerechtigungErfolgreichAction | GetIncidentBerechtigungFehlerAction;

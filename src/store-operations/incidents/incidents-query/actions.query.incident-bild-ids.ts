@@ -53,3 +53,7 @@ export class GetIncidentBildIdsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentBildIdsActions =
+  GetIncidentBildIdsAction | GetIncidentBildIdsErfolgreichAction | GetIncidentBildIdsFehlerAction;

@@ -63,3 +63,7 @@ export class GetIncidentBildScaledNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentBildScaledActions =
+  GetIncidentBildScaledAction | GetIncidentBildScaledErfolgreichAction | GetIncidentBildScaledFehlerAction;

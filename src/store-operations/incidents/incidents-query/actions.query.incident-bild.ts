@@ -54,3 +54,7 @@ export class GetIncidentBildNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentBildActions =
+  GetIncidentBildAction | GetIncidentBildErfolgreichAction | GetIncidentBildFehlerAction;

@@ -58,3 +58,9 @@ export class GetIncidentByFunkprotokollFallNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentByFunkprotokollFallActions =
+  | GetIncidentByFunkprotokollFallAction
+  | GetIncidentByFunkprotokollFallErfolgreichAction
+  | GetIncidentByFunkprotokollFallFehlerAction;

@@ -54,3 +54,9 @@ export class GetIncidentByFunkprotokollFall2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentByFunkprotokollFall2Actions =
+  | GetIncidentByFunkprotokollFall2Action
+  | GetIncidentByFunkprotokollFall2ErfolgreichAction
+  | GetIncidentByFunkprotokollFall2FehlerAction;

@@ -53,3 +53,7 @@ export class GetIncidentDetailNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentDetailActions =
+  GetIncidentDetailAction | GetIncidentDetailErfolgreichAction | GetIncidentDetailFehlerAction;

@@ -46,3 +46,9 @@ export class GetIncidentsBenutzerZugriffNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsBenutzerZugriffActions =
+  | GetIncidentsBenutzerZugriffAction
+  | GetIncidentsBenutzerZugriffErfolgreichAction
+  | GetIncidentsBenutzerZugriffFehlerAction;

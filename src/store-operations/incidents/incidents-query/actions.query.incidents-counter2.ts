@@ -53,3 +53,7 @@ export class GetIncidentsCounter2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsCounter2Actions =
+  GetIncidentsCounter2Action | GetIncidentsCounter2ErfolgreichAction | GetIncidentsCounter2FehlerAction;

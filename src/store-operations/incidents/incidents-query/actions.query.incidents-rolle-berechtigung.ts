@@ -54,3 +54,9 @@ export class GetIncidentsRolleBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsRolleBerechtigungActions =
+  | GetIncidentsRolleBerechtigungAction
+  | GetIncidentsRolleBerechtigungErfolgreichAction
+  | GetIncidentsRolleBerechtigungFehlerAction;

@@ -55,3 +55,9 @@ export class GetIncidentsVeranstaltungCounterNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsVeranstaltungCounterActions =
+  | GetIncidentsVeranstaltungCounterAction
+  | GetIncidentsVeranstaltungCounterErfolgreichAction
+  | GetIncidentsVeranstaltungCounterFehlerAction;

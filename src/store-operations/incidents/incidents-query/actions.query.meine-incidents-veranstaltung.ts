@@ -53,3 +53,9 @@ export class GetMeineIncidentsVeranstaltungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMeineIncidentsVeranstaltungActions =
+  | GetMeineIncidentsVeranstaltungAction
+  | GetMeineIncidentsVeranstaltungErfolgreichAction
+  | GetMeineIncidentsVeranstaltungFehlerAction;

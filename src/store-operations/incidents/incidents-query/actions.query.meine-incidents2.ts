@@ -53,3 +53,7 @@ export class GetMeineIncidents2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMeineIncidents2Actions =
+  GetMeineIncidents2Action | GetMeineIncidents2ErfolgreichAction | GetMeineIncidents2FehlerAction;

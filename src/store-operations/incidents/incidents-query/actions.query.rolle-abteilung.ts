@@ -53,3 +53,7 @@ export class GetRolleAbteilungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleAbteilungActions =
+  GetRolleAbteilungAction | GetRolleAbteilungErfolgreichAction | GetRolleAbteilungFehlerAction;

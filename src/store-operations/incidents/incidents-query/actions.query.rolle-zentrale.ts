@@ -53,3 +53,7 @@ export class GetRolleZentraleNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleZentraleActions =
+  GetRolleZentraleAction | GetRolleZentraleErfolgreichAction | GetRolleZentraleFehlerAction;

@@ -52,3 +52,9 @@ export class GetVeranstaltungDienstplanNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDienstplanActions =
+  | GetVeranstaltungDienstplanAction
+  | GetVeranstaltungDienstplanErfolgreichAction
+  | GetVeranstaltungDienstplanFehlerAction;

@@ -57,3 +57,7 @@ export class GetVeranstaltungenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenActions =
+  GetVeranstaltungenAction | GetVeranstaltungenErfolgreichAction | GetVeranstaltungenFehlerAction;

@@ -44,3 +44,9 @@ export class GetIncidentsReportingXmlTemplateNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsReportingXmlTemplateActions =
+  | GetIncidentsReportingXmlTemplateAction
+  | GetIncidentsReportingXmlTemplateErfolgreichAction
+  | GetIncidentsReportingXmlTemplateFehlerAction;

@@ -44,3 +44,9 @@ export class GetIncidentsReportingXsdTemplateNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsReportingXsdTemplateActions =
+  | GetIncidentsReportingXsdTemplateAction
+  | GetIncidentsReportingXsdTemplateErfolgreichAction
+  | GetIncidentsReportingXsdTemplateFehlerAction;

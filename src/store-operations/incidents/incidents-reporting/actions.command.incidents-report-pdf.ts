@@ -52,3 +52,7 @@ export class GetIncidentsReportPdfNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsReportPdfActions =
+  GetIncidentsReportPdfAction | GetIncidentsReportPdfErfolgreichAction | GetIncidentsReportPdfFehlerAction;

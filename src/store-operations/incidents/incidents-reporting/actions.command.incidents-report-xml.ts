@@ -52,3 +52,7 @@ export class GetIncidentsReportXmlNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsReportXmlActions =
+  GetIncidentsReportXmlAction | GetIncidentsReportXmlErfolgreichAction | GetIncidentsReportXmlFehlerAction;

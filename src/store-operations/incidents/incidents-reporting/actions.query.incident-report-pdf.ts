@@ -55,3 +55,7 @@ export class GetIncidentReportPdfNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentReportPdfActions =
+  GetIncidentReportPdfAction | GetIncidentReportPdfErfolgreichAction | GetIncidentReportPdfFehlerAction;

@@ -51,3 +51,7 @@ export class GetIncidentReportXmlNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentReportXmlActions =
+  GetIncidentReportXmlAction | GetIncidentReportXmlErfolgreichAction | GetIncidentReportXmlFehlerAction;

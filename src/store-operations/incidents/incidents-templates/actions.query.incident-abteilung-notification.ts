@@ -48,3 +48,9 @@ export class GetIncidentAbteilungNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentAbteilungNotificationActions =
+  | GetIncidentAbteilungNotificationAction
+  | GetIncidentAbteilungNotificationErfolgreichAction
+  | GetIncidentAbteilungNotificationFehlerAction;

@@ -48,3 +48,9 @@ export class GetIncidentDelegationNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentDelegationNotificationActions =
+  | GetIncidentDelegationNotificationAction
+  | GetIncidentDelegationNotificationErfolgreichAction
+  | GetIncidentDelegationNotificationFehlerAction;

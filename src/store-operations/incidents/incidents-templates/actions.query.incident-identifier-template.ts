@@ -46,3 +46,9 @@ export class GetIncidentIdentifierTemplateNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentIdentifierTemplateActions =
+  | GetIncidentIdentifierTemplateAction
+  | GetIncidentIdentifierTemplateErfolgreichAction
+  | GetIncidentIdentifierTemplateFehlerAction;

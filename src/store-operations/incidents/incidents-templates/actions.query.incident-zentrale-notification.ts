@@ -47,3 +47,9 @@ export class GetIncidentZentraleNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentZentraleNotificationActions =
+  | GetIncidentZentraleNotificationAction
+  | GetIncidentZentraleNotificationErfolgreichAction
+  | GetIncidentZentraleNotificationFehlerAction;

@@ -48,3 +48,9 @@ export class GetIncidentsAnzeigeMandantOptionsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsAnzeigeMandantOptionsActions =
+  | GetIncidentsAnzeigeMandantOptionsAction
+  | GetIncidentsAnzeigeMandantOptionsErfolgreichAction
+  | GetIncidentsAnzeigeMandantOptionsFehlerAction;

@@ -44,3 +44,7 @@ export class GetIncidentsConfigTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsConfigTypesActions =
+  GetIncidentsConfigTypesAction | GetIncidentsConfigTypesErfolgreichAction | GetIncidentsConfigTypesFehlerAction;

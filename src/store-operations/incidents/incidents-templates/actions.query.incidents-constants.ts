@@ -45,3 +45,7 @@ export class GetIncidentsConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsConstantsActions =
+  GetIncidentsConstantsAction | GetIncidentsConstantsErfolgreichAction | GetIncidentsConstantsFehlerAction;

@@ -45,3 +45,7 @@ export class GetIncidentsEntityTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetIncidentsEntityTypesActions =
+  GetIncidentsEntityTypesAction | GetIncidentsEntityTypesErfolgreichAction | GetIncidentsEntityTypesFehlerAction;

@@ -52,3 +52,7 @@ export class GetZentraleEingangNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetZentraleEingangActions =
+  GetZentraleEingangAction | GetZentraleEingangErfolgreichAction | GetZentraleEingangFehlerAction;

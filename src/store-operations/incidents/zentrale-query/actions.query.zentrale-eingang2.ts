@@ -53,3 +53,7 @@ export class GetZentraleEingang2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetZentraleEingang2Actions =
+  GetZentraleEingang2Action | GetZentraleEingang2ErfolgreichAction | GetZentraleEingang2FehlerAction;

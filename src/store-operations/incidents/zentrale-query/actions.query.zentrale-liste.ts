@@ -52,3 +52,7 @@ export class GetZentraleListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetZentraleListeActions =
+  GetZentraleListeAction | GetZentraleListeErfolgreichAction | GetZentraleListeFehlerAction;

@@ -53,3 +53,7 @@ export class GetZentraleListe2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetZentraleListe2Actions =
+  GetZentraleListe2Action | GetZentraleListe2ErfolgreichAction | GetZentraleListe2FehlerAction;

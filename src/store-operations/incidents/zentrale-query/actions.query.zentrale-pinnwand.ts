@@ -52,3 +52,7 @@ export class GetZentralePinnwandNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetZentralePinnwandActions =
+  GetZentralePinnwandAction | GetZentralePinnwandErfolgreichAction | GetZentralePinnwandFehlerAction;

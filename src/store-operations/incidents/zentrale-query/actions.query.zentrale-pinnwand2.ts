@@ -52,3 +52,7 @@ export class GetZentralePinnwand2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetZentralePinnwand2Actions =
+  GetZentralePinnwand2Action | GetZentralePinnwand2ErfolgreichAction | GetZentralePinnwand2FehlerAction;

@@ -57,3 +57,9 @@ export class PostRolleMitteilungOptionenFestlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostRolleMitteilungOptionenFestlegenActions =
+  | PostRolleMitteilungOptionenFestlegenAction
+  | PostRolleMitteilungOptionenFestlegenErfolgreichAction
+  | PostRolleMitteilungOptionenFestlegenFehlerAction;

@@ -48,3 +48,9 @@ export class GetKommunikationBenutzerZugriffNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetKommunikationBenutzerZugriffActions =
+  | GetKommunikationBenutzerZugriffAction
+  | GetKommunikationBenutzerZugriffErfolgreichAction
+  | GetKommunikationBenutzerZugriffFehlerAction;

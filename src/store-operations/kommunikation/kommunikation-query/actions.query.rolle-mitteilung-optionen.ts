@@ -54,3 +54,9 @@ export class GetRolleMitteilungOptionenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleMitteilungOptionenActions =
+  | GetRolleMitteilungOptionenAction
+  | GetRolleMitteilungOptionenErfolgreichAction
+  | GetRolleMitteilungOptionenFehlerAction;

@@ -45,3 +45,9 @@ export class GetKommunikationConfigTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetKommunikationConfigTypesActions =
+  | GetKommunikationConfigTypesAction
+  | GetKommunikationConfigTypesErfolgreichAction
+  | GetKommunikationConfigTypesFehlerAction;

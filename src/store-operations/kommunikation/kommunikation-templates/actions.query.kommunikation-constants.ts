@@ -46,3 +46,7 @@ export class GetKommunikationConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetKommunikationConstantsActions =
+  GetKommunikationConstantsAction | GetKommunikationConstantsErfolgreichAction | GetKommunikationConstantsFehlerAction;

@@ -46,3 +46,9 @@ export class GetKommunikationEntityTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetKommunikationEntityTypesActions =
+  | GetKommunikationEntityTypesAction
+  | GetKommunikationEntityTypesErfolgreichAction
+  | GetKommunikationEntityTypesFehlerAction;

@@ -45,3 +45,7 @@ export class GetMitteilungIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungIdentifierActions =
+  GetMitteilungIdentifierAction | GetMitteilungIdentifierErfolgreichAction | GetMitteilungIdentifierFehlerAction;

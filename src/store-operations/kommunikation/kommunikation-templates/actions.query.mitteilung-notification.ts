@@ -46,3 +46,7 @@ export class GetMitteilungNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungNotificationActions =
+  GetMitteilungNotificationAction | GetMitteilungNotificationErfolgreichAction | GetMitteilungNotificationFehlerAction;

@@ -45,3 +45,7 @@ export class GetNotificationTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetNotificationTypesActions =
+  GetNotificationTypesAction | GetNotificationTypesErfolgreichAction | GetNotificationTypesFehlerAction;

@@ -45,3 +45,7 @@ export class GetSmtpMandantOptionsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetSmtpMandantOptionsActions =
+  GetSmtpMandantOptionsAction | GetSmtpMandantOptionsErfolgreichAction | GetSmtpMandantOptionsFehlerAction;

@@ -48,3 +48,9 @@ export class GetTroubleTicketMandantOptionsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetTroubleTicketMandantOptionsActions =
+  | GetTroubleTicketMandantOptionsAction
+  | GetTroubleTicketMandantOptionsErfolgreichAction
+  | GetTroubleTicketMandantOptionsFehlerAction;

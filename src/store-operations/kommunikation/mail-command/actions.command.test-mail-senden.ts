@@ -52,3 +52,7 @@ export class PostTestMailSendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostTestMailSendenActions =
+  PostTestMailSendenAction | PostTestMailSendenErfolgreichAction | PostTestMailSendenFehlerAction;

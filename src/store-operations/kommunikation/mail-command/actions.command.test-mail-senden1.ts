@@ -52,3 +52,7 @@ export class PostTestMailSenden1NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostTestMailSenden1Actions =
+  PostTestMailSenden1Action | PostTestMailSenden1ErfolgreichAction | PostTestMailSenden1FehlerAction;

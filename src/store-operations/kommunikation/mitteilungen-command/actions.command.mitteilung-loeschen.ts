@@ -53,3 +53,7 @@ export class PostMitteilungLoeschenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungLoeschenActions =
+  PostMitteilungLoeschenAction | PostMitteilungLoeschenErfolgreichAction | PostMitteilungLoeschenFehlerAction;

@@ -52,3 +52,7 @@ export class GetMitteilungEmpfaengerNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungEmpfaengerActions =
+  GetMitteilungEmpfaengerAction | GetMitteilungEmpfaengerErfolgreichAction | GetMitteilungEmpfaengerFehlerAction;

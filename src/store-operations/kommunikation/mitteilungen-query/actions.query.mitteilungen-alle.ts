@@ -45,3 +45,7 @@ export class GetMitteilungenAlleNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungenAlleActions =
+  GetMitteilungenAlleAction | GetMitteilungenAlleErfolgreichAction | GetMitteilungenAlleFehlerAction;

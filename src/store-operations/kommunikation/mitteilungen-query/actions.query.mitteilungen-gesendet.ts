@@ -53,3 +53,7 @@ export class GetMitteilungenGesendetNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungenGesendetActions =
+  GetMitteilungenGesendetAction | GetMitteilungenGesendetErfolgreichAction | GetMitteilungenGesendetFehlerAction;

@@ -53,3 +53,7 @@ export class GetMitteilungenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungenActions =
+  GetMitteilungenAction | GetMitteilungenErfolgreichAction | GetMitteilungenFehlerAction;

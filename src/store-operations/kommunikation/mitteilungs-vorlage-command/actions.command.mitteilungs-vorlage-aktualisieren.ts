@@ -56,3 +56,9 @@ export class PostMitteilungsVorlageAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageAktualisierenActions =
+  | PostMitteilungsVorlageAktualisierenAction
+  | PostMitteilungsVorlageAktualisierenErfolgreichAction
+  | PostMitteilungsVorlageAktualisierenFehlerAction;

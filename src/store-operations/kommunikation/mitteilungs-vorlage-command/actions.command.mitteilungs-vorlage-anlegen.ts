@@ -55,3 +55,9 @@ export class PostMitteilungsVorlageAnlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageAnlegenActions =
+  | PostMitteilungsVorlageAnlegenAction
+  | PostMitteilungsVorlageAnlegenErfolgreichAction
+  | PostMitteilungsVorlageAnlegenFehlerAction;

@@ -57,3 +57,9 @@ export class PostMitteilungsVorlageEmpfaengerRollenEntfernenNichtAusgefuehrtActi
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageEmpfaengerRollenEntfernenActions =
+  | PostMitteilungsVorlageEmpfaengerRollenEntfernenAction
+  | PostMitteilungsVorlageEmpfaengerRollenEntfernenErfolgreichAction
+  | PostMitteilungsVorlageEmpfaengerRollenEntfernenFehlerAction;

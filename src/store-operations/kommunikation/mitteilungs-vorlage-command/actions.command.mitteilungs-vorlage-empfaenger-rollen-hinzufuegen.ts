@@ -57,3 +57,9 @@ export class PostMitteilungsVorlageEmpfaengerRollenHinzufuegenNichtAusgefuehrtAc
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageEmpfaengerRollenHinzufuegenActions =
+  | PostMitteilungsVorlageEmpfaengerRollenHinzufuegenAction
+  | PostMitteilungsVorlageEmpfaengerRollenHinzufuegenErfolgreichAction
+  | PostMitteilungsVorlageEmpfaengerRollenHinzufuegenFehlerAction;

@@ -56,3 +56,9 @@ export class PostMitteilungsVorlageEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageEntfernenActions =
+  | PostMitteilungsVorlageEntfernenAction
+  | PostMitteilungsVorlageEntfernenErfolgreichAction
+  | PostMitteilungsVorlageEntfernenFehlerAction;

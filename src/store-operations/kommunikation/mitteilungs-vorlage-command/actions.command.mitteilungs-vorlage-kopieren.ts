@@ -56,3 +56,9 @@ export class PostMitteilungsVorlageKopierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageKopierenActions =
+  | PostMitteilungsVorlageKopierenAction
+  | PostMitteilungsVorlageKopierenErfolgreichAction
+  | PostMitteilungsVorlageKopierenFehlerAction;

@@ -57,3 +57,9 @@ export class PostMitteilungsVorlageVeranstaltungsTypenEntfernenNichtAusgefuehrtA
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageVeranstaltungsTypenEntfernenActions =
+  | PostMitteilungsVorlageVeranstaltungsTypenEntfernenAction
+  | PostMitteilungsVorlageVeranstaltungsTypenEntfernenErfolgreichAction
+  | PostMitteilungsVorlageVeranstaltungsTypenEntfernenFehlerAction;

@@ -57,3 +57,9 @@ export class PostMitteilungsVorlageVeranstaltungsTypenHinzufuegenNichtAusgefuehr
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungsVorlageVeranstaltungsTypenHinzufuegenActions =
+  | PostMitteilungsVorlageVeranstaltungsTypenHinzufuegenAction
+  | PostMitteilungsVorlageVeranstaltungsTypenHinzufuegenErfolgreichAction
+  | PostMitteilungsVorlageVeranstaltungsTypenHinzufuegenFehlerAction;

@@ -54,3 +54,9 @@ export class GetMitteilungsVorlageDetailNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungsVorlageDetailActions =
+  | GetMitteilungsVorlageDetailAction
+  | GetMitteilungsVorlageDetailErfolgreichAction
+  | GetMitteilungsVorlageDetailFehlerAction;

@@ -49,3 +49,9 @@ export class GetMitteilungsVorlageVeranstaltungsTypenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungsVorlageVeranstaltungsTypenActions =
+  | GetMitteilungsVorlageVeranstaltungsTypenAction
+  | GetMitteilungsVorlageVeranstaltungsTypenErfolgreichAction
+  | GetMitteilungsVorlageVeranstaltungsTypenFehlerAction;

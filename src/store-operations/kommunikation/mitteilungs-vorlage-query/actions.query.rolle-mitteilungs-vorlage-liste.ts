@@ -56,3 +56,9 @@ export class GetRolleMitteilungsVorlageListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleMitteilungsVorlageListeActions =
+  | GetRolleMitteilungsVorlageListeAction
+  | GetRolleMitteilungsVorlageListeErfolgreichAction
+  | GetRolleMitteilungsVorlageListeFehlerAction;

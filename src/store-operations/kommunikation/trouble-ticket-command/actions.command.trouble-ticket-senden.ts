@@ -53,3 +53,7 @@ export class PostTroubleTicketSendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostTroubleTicketSendenActions =
+  PostTroubleTicketSendenAction | PostTroubleTicketSendenErfolgreichAction | PostTroubleTicketSendenFehlerAction;

@@ -55,3 +55,7 @@ export class GetTroubleTicketBildNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetTroubleTicketBildActions =
+  GetTroubleTicketBildAction | GetTroubleTicketBildErfolgreichAction | GetTroubleTicketBildFehlerAction;

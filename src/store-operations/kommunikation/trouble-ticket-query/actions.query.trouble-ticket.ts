@@ -53,3 +53,7 @@ export class GetTroubleTicketNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetTroubleTicketActions =
+  GetTroubleTicketAction | GetTroubleTicketErfolgreichAction | GetTroubleTicketFehlerAction;

@@ -46,3 +46,9 @@ export class GetTroubleTicketsGesendeteNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetTroubleTicketsGesendeteActions =
+  | GetTroubleTicketsGesendeteAction
+  | GetTroubleTicketsGesendeteErfolgreichAction
+  | GetTroubleTicketsGesendeteFehlerAction;

@@ -54,3 +54,9 @@ export class PostPruefAntwortAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefAntwortAktualisierenActions =
+  | PostPruefAntwortAktualisierenAction
+  | PostPruefAntwortAktualisierenErfolgreichAction
+  | PostPruefAntwortAktualisierenFehlerAction;

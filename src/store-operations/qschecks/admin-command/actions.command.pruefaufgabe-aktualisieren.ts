@@ -54,3 +54,9 @@ export class PostPruefaufgabeAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefaufgabeAktualisierenActions =
+  | PostPruefaufgabeAktualisierenAction
+  | PostPruefaufgabeAktualisierenErfolgreichAction
+  | PostPruefaufgabeAktualisierenFehlerAction;

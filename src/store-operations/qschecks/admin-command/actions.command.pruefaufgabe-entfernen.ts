@@ -53,3 +53,7 @@ export class PostPruefaufgabeEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefaufgabeEntfernenActions =
+  PostPruefaufgabeEntfernenAction | PostPruefaufgabeEntfernenErfolgreichAction | PostPruefaufgabeEntfernenFehlerAction;

@@ -54,3 +54,9 @@ export class PostPruefaufgabeHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefaufgabeHinzufuegenActions =
+  | PostPruefaufgabeHinzufuegenAction
+  | PostPruefaufgabeHinzufuegenErfolgreichAction
+  | PostPruefaufgabeHinzufuegenFehlerAction;

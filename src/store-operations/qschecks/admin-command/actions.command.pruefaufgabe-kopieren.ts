@@ -53,3 +53,7 @@ export class PostPruefaufgabeKopierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefaufgabeKopierenActions =
+  PostPruefaufgabeKopierenAction | PostPruefaufgabeKopierenErfolgreichAction | PostPruefaufgabeKopierenFehlerAction;

@@ -56,3 +56,9 @@ export class PostPruefaufgabeReihenfolgeSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefaufgabeReihenfolgeSetzenActions =
+  | PostPruefaufgabeReihenfolgeSetzenAction
+  | PostPruefaufgabeReihenfolgeSetzenErfolgreichAction
+  | PostPruefaufgabeReihenfolgeSetzenFehlerAction;

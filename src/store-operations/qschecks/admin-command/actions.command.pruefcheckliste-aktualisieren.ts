@@ -55,3 +55,9 @@ export class PostPruefchecklisteAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefchecklisteAktualisierenActions =
+  | PostPruefchecklisteAktualisierenAction
+  | PostPruefchecklisteAktualisierenErfolgreichAction
+  | PostPruefchecklisteAktualisierenFehlerAction;

@@ -54,3 +54,9 @@ export class PostPruefchecklisteEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefchecklisteEntfernenActions =
+  | PostPruefchecklisteEntfernenAction
+  | PostPruefchecklisteEntfernenErfolgreichAction
+  | PostPruefchecklisteEntfernenFehlerAction;

@@ -54,3 +54,9 @@ export class PostPruefchecklisteHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefchecklisteHinzufuegenActions =
+  | PostPruefchecklisteHinzufuegenAction
+  | PostPruefchecklisteHinzufuegenErfolgreichAction
+  | PostPruefchecklisteHinzufuegenFehlerAction;

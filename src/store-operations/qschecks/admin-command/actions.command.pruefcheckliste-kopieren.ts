@@ -54,3 +54,9 @@ export class PostPruefchecklisteKopierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefchecklisteKopierenActions =
+  | PostPruefchecklisteKopierenAction
+  | PostPruefchecklisteKopierenErfolgreichAction
+  | PostPruefchecklisteKopierenFehlerAction;

@@ -56,3 +56,9 @@ export class PostPruefchecklisteReihenfolgeSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefchecklisteReihenfolgeSetzenActions =
+  | PostPruefchecklisteReihenfolgeSetzenAction
+  | PostPruefchecklisteReihenfolgeSetzenErfolgreichAction
+  | PostPruefchecklisteReihenfolgeSetzenFehlerAction;

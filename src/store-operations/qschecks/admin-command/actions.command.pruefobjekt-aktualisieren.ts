@@ -54,3 +54,9 @@ export class PostPruefobjektAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefobjektAktualisierenActions =
+  | PostPruefobjektAktualisierenAction
+  | PostPruefobjektAktualisierenErfolgreichAction
+  | PostPruefobjektAktualisierenFehlerAction;

@@ -53,3 +53,7 @@ export class PostPruefobjektEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefobjektEntfernenActions =
+  PostPruefobjektEntfernenAction | PostPruefobjektEntfernenErfolgreichAction | PostPruefobjektEntfernenFehlerAction;

@@ -53,3 +53,9 @@ export class PostPruefobjektHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefobjektHinzufuegenActions =
+  | PostPruefobjektHinzufuegenAction
+  | PostPruefobjektHinzufuegenErfolgreichAction
+  | PostPruefobjektHinzufuegenFehlerAction;

@@ -53,3 +53,7 @@ export class PostPruefobjektKopierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefobjektKopierenActions =
+  PostPruefobjektKopierenAction | PostPruefobjektKopierenErfolgreichAction | PostPruefobjektKopierenFehlerAction;

@@ -53,3 +53,9 @@ export class PostPruefplanAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanAktualisierenActions =
+  | PostPruefplanAktualisierenAction
+  | PostPruefplanAktualisierenErfolgreichAction
+  | PostPruefplanAktualisierenFehlerAction;

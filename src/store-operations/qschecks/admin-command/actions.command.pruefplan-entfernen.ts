@@ -53,3 +53,7 @@ export class PostPruefplanEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanEntfernenActions =
+  PostPruefplanEntfernenAction | PostPruefplanEntfernenErfolgreichAction | PostPruefplanEntfernenFehlerAction;

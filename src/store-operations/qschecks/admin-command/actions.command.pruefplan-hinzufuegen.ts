@@ -53,3 +53,7 @@ export class PostPruefplanHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanHinzufuegenActions =
+  PostPruefplanHinzufuegenAction | PostPruefplanHinzufuegenErfolgreichAction | PostPruefplanHinzufuegenFehlerAction;

@@ -53,3 +53,7 @@ export class PostPruefplanKopierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanKopierenActions =
+  PostPruefplanKopierenAction | PostPruefplanKopierenErfolgreichAction | PostPruefplanKopierenFehlerAction;

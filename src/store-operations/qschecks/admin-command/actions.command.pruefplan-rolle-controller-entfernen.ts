@@ -56,3 +56,9 @@ export class PostPruefplanRolleControllerEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanRolleControllerEntfernenActions =
+  | PostPruefplanRolleControllerEntfernenAction
+  | PostPruefplanRolleControllerEntfernenErfolgreichAction
+  | PostPruefplanRolleControllerEntfernenFehlerAction;

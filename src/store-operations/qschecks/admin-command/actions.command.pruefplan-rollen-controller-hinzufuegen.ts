@@ -57,3 +57,9 @@ export class PostPruefplanRollenControllerHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanRollenControllerHinzufuegenActions =
+  | PostPruefplanRollenControllerHinzufuegenAction
+  | PostPruefplanRollenControllerHinzufuegenErfolgreichAction
+  | PostPruefplanRollenControllerHinzufuegenFehlerAction;

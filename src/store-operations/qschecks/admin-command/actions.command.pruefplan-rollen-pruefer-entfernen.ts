@@ -56,3 +56,9 @@ export class PostPruefplanRollenPrueferEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanRollenPrueferEntfernenActions =
+  | PostPruefplanRollenPrueferEntfernenAction
+  | PostPruefplanRollenPrueferEntfernenErfolgreichAction
+  | PostPruefplanRollenPrueferEntfernenFehlerAction;

@@ -56,3 +56,9 @@ export class PostPruefplanRollenPrueferHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPruefplanRollenPrueferHinzufuegenActions =
+  | PostPruefplanRollenPrueferHinzufuegenAction
+  | PostPruefplanRollenPrueferHinzufuegenErfolgreichAction
+  | PostPruefplanRollenPrueferHinzufuegenFehlerAction;

@@ -47,3 +47,9 @@ export class GetFunktionsbereichePruefplaeneAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichePruefplaeneAdminActions =
+  | GetFunktionsbereichePruefplaeneAdminAction
+  | GetFunktionsbereichePruefplaeneAdminErfolgreichAction
+  | GetFunktionsbereichePruefplaeneAdminFehlerAction;

@@ -52,3 +52,7 @@ export class GetPruefplanAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanAdminActions =
+  GetPruefplanAdminAction | GetPruefplanAdminErfolgreichAction | GetPruefplanAdminFehlerAction;

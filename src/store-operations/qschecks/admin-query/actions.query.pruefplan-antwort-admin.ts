@@ -56,3 +56,7 @@ export class GetPruefplanAntwortAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanAntwortAdminActions =
+  GetPruefplanAntwortAdminAction | GetPruefplanAntwortAdminErfolgreichAction | GetPruefplanAntwortAdminFehlerAction;

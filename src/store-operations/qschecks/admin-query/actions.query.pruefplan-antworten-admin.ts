@@ -52,3 +52,9 @@ export class GetPruefplanAntwortenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanAntwortenAdminActions =
+  | GetPruefplanAntwortenAdminAction
+  | GetPruefplanAntwortenAdminErfolgreichAction
+  | GetPruefplanAntwortenAdminFehlerAction;

@@ -61,3 +61,9 @@ export class GetPruefplanPruefaufgabeAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanPruefaufgabeAdminActions =
+  | GetPruefplanPruefaufgabeAdminAction
+  | GetPruefplanPruefaufgabeAdminErfolgreichAction
+  | GetPruefplanPruefaufgabeAdminFehlerAction;

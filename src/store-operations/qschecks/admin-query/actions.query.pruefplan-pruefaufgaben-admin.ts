@@ -57,3 +57,9 @@ export class GetPruefplanPruefaufgabenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanPruefaufgabenAdminActions =
+  | GetPruefplanPruefaufgabenAdminAction
+  | GetPruefplanPruefaufgabenAdminErfolgreichAction
+  | GetPruefplanPruefaufgabenAdminFehlerAction;

@@ -58,3 +58,9 @@ export class GetPruefplanPruefchecklisteAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanPruefchecklisteAdminActions =
+  | GetPruefplanPruefchecklisteAdminAction
+  | GetPruefplanPruefchecklisteAdminErfolgreichAction
+  | GetPruefplanPruefchecklisteAdminFehlerAction;

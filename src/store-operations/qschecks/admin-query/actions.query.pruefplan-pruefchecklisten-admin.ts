@@ -55,3 +55,9 @@ export class GetPruefplanPruefchecklistenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanPruefchecklistenAdminActions =
+  | GetPruefplanPruefchecklistenAdminAction
+  | GetPruefplanPruefchecklistenAdminErfolgreichAction
+  | GetPruefplanPruefchecklistenAdminFehlerAction;

@@ -57,3 +57,9 @@ export class GetPruefplanPruefobjektAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanPruefobjektAdminActions =
+  | GetPruefplanPruefobjektAdminAction
+  | GetPruefplanPruefobjektAdminErfolgreichAction
+  | GetPruefplanPruefobjektAdminFehlerAction;

@@ -53,3 +53,9 @@ export class GetPruefplanPruefobjekteAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanPruefobjekteAdminActions =
+  | GetPruefplanPruefobjekteAdminAction
+  | GetPruefplanPruefobjekteAdminErfolgreichAction
+  | GetPruefplanPruefobjekteAdminFehlerAction;

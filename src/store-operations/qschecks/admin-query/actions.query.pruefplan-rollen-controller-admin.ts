@@ -55,3 +55,9 @@ export class GetPruefplanRollenControllerAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanRollenControllerAdminActions =
+  | GetPruefplanRollenControllerAdminAction
+  | GetPruefplanRollenControllerAdminErfolgreichAction
+  | GetPruefplanRollenControllerAdminFehlerAction;

@@ -53,3 +53,9 @@ export class GetPruefplanRollenPrueferAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanRollenPrueferAdminActions =
+  | GetPruefplanRollenPrueferAdminAction
+  | GetPruefplanRollenPrueferAdminErfolgreichAction
+  | GetPruefplanRollenPrueferAdminFehlerAction;

@@ -53,3 +53,7 @@ export class PostAufgabeKorrigierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeKorrigierenActions =
+  PostAufgabeKorrigierenAction | PostAufgabeKorrigierenErfolgreichAction | PostAufgabeKorrigierenFehlerAction;

@@ -52,3 +52,7 @@ export class GetSaisonUebersichtExcelNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetSaisonUebersichtExcelActions =
+  GetSaisonUebersichtExcelAction | GetSaisonUebersichtExcelErfolgreichAction | GetSaisonUebersichtExcelFehlerAction;

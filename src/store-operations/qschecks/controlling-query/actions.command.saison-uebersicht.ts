@@ -53,3 +53,7 @@ export class GetSaisonUebersichtNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetSaisonUebersichtActions =
+  GetSaisonUebersichtAction | GetSaisonUebersichtErfolgreichAction | GetSaisonUebersichtFehlerAction;

@@ -52,3 +52,7 @@ export class GetVeranstaltungExcelNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungExcelActions =
+  GetVeranstaltungExcelAction | GetVeranstaltungExcelErfolgreichAction | GetVeranstaltungExcelFehlerAction;

@@ -53,3 +53,9 @@ export class GetVeranstaltungUebersichtNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungUebersichtActions =
+  | GetVeranstaltungUebersichtAction
+  | GetVeranstaltungUebersichtErfolgreichAction
+  | GetVeranstaltungUebersichtFehlerAction;

@@ -48,3 +48,9 @@ export class GetFunktionsbereichePruefplaeneControllingNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichePruefplaeneControllingActions =
+  | GetFunktionsbereichePruefplaeneControllingAction
+  | GetFunktionsbereichePruefplaeneControllingErfolgreichAction
+  | GetFunktionsbereichePruefplaeneControllingFehlerAction;

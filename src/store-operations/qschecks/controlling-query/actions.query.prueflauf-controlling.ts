@@ -52,3 +52,7 @@ export class GetPrueflaufControllingNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPrueflaufControllingActions =
+  GetPrueflaufControllingAction | GetPrueflaufControllingErfolgreichAction | GetPrueflaufControllingFehlerAction;

@@ -51,3 +51,7 @@ export class GetPrueflaufExcelNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPrueflaufExcelActions =
+  GetPrueflaufExcelAction | GetPrueflaufExcelErfolgreichAction | GetPrueflaufExcelFehlerAction;

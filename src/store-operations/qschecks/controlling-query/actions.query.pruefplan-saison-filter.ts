@@ -52,3 +52,7 @@ export class GetPruefplanSaisonFilterNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPruefplanSaisonFilterActions =
+  GetPruefplanSaisonFilterAction | GetPruefplanSaisonFilterErfolgreichAction | GetPruefplanSaisonFilterFehlerAction;

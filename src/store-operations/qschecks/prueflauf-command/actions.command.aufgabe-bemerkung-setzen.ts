@@ -53,3 +53,9 @@ export class PostAufgabeBemerkungSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeBemerkungSetzenActions =
+  | PostAufgabeBemerkungSetzenAction
+  | PostAufgabeBemerkungSetzenErfolgreichAction
+  | PostAufgabeBemerkungSetzenFehlerAction;

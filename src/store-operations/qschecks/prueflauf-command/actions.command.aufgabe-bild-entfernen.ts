@@ -53,3 +53,7 @@ export class PostAufgabeBildEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeBildEntfernenActions =
+  PostAufgabeBildEntfernenAction | PostAufgabeBildEntfernenErfolgreichAction | PostAufgabeBildEntfernenFehlerAction;

@@ -53,3 +53,7 @@ export class PostAufgabePruefenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabePruefenActions =
+  PostAufgabePruefenAction | PostAufgabePruefenErfolgreichAction | PostAufgabePruefenFehlerAction;

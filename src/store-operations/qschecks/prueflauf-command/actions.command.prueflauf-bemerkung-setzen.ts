@@ -54,3 +54,9 @@ export class PostPrueflaufBemerkungSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPrueflaufBemerkungSetzenActions =
+  | PostPrueflaufBemerkungSetzenAction
+  | PostPrueflaufBemerkungSetzenErfolgreichAction
+  | PostPrueflaufBemerkungSetzenFehlerAction;

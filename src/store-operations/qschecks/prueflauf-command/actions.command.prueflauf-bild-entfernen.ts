@@ -53,3 +53,9 @@ export class PostPrueflaufBildEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPrueflaufBildEntfernenActions =
+  | PostPrueflaufBildEntfernenAction
+  | PostPrueflaufBildEntfernenErfolgreichAction
+  | PostPrueflaufBildEntfernenFehlerAction;

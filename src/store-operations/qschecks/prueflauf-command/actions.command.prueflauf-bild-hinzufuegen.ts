@@ -54,3 +54,9 @@ export class PostPrueflaufBildHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPrueflaufBildHinzufuegenActions =
+  | PostPrueflaufBildHinzufuegenAction
+  | PostPrueflaufBildHinzufuegenErfolgreichAction
+  | PostPrueflaufBildHinzufuegenFehlerAction;

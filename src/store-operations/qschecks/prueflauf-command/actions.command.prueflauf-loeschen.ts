@@ -53,3 +53,7 @@ export class PostPrueflaufLoeschenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostPrueflaufLoeschenActions =
+  PostPrueflaufLoeschenAction | PostPrueflaufLoeschenErfolgreichAction | PostPrueflaufLoeschenFehlerAction;

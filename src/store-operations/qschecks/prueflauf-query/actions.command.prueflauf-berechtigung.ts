@@ -53,3 +53,7 @@ export class GetPrueflaufBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPrueflaufBerechtigungActions =
+  GetPrueflaufBerechtigungAction | GetPrueflaufBerechtigungErfolgreichAction | GetPrueflaufBerechtigungFehlerAction;

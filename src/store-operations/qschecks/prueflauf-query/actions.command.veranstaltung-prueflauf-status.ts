@@ -55,3 +55,9 @@ export class GetVeranstaltungPrueflaufStatusNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPrueflaufStatusActions =
+  | GetVeranstaltungPrueflaufStatusAction
+  | GetVeranstaltungPrueflaufStatusErfolgreichAction
+  | GetVeranstaltungPrueflaufStatusFehlerAction;

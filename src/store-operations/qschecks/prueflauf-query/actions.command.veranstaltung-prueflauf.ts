@@ -53,3 +53,7 @@ export class GetVeranstaltungPrueflaufNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPrueflaufActions =
+  GetVeranstaltungPrueflaufAction | GetVeranstaltungPrueflaufErfolgreichAction | GetVeranstaltungPrueflaufFehlerAction;

@@ -58,3 +58,9 @@ export class GetPrueflaufAufgabeBemerkungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPrueflaufAufgabeBemerkungActions =
+  | GetPrueflaufAufgabeBemerkungAction
+  | GetPrueflaufAufgabeBemerkungErfolgreichAction
+  | GetPrueflaufAufgabeBemerkungFehlerAction;

@@ -67,3 +67,7 @@ export class GetPrueflaufAufgabeBildNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPrueflaufAufgabeBildActions =
+  GetPrueflaufAufgabeBildAction | GetPrueflaufAufgabeBildErfolgreichAction | GetPrueflaufAufgabeBildFehlerAction;

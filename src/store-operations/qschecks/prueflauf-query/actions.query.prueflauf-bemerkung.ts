@@ -53,3 +53,7 @@ export class GetPrueflaufBemerkungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPrueflaufBemerkungActions =
+  GetPrueflaufBemerkungAction | GetPrueflaufBemerkungErfolgreichAction | GetPrueflaufBemerkungFehlerAction;

@@ -62,3 +62,7 @@ export class GetPrueflaufBildNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetPrueflaufBildActions =
+  GetPrueflaufBildAction | GetPrueflaufBildErfolgreichAction | GetPrueflaufBildFehlerAction;

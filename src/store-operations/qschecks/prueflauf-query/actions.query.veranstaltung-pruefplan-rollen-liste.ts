@@ -56,3 +56,9 @@ export class GetVeranstaltungPruefplanRollenListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPruefplanRollenListeActions =
+  | GetVeranstaltungPruefplanRollenListeAction
+  | GetVeranstaltungPruefplanRollenListeErfolgreichAction
+  | GetVeranstaltungPruefplanRollenListeFehlerAction;

@@ -46,3 +46,9 @@ export class GetQsChecksBenutzerZugriffNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetQsChecksBenutzerZugriffActions =
+  | GetQsChecksBenutzerZugriffAction
+  | GetQsChecksBenutzerZugriffErfolgreichAction
+  | GetQsChecksBenutzerZugriffFehlerAction;

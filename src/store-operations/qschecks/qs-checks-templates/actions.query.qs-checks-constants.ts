@@ -45,3 +45,7 @@ export class GetQsChecksConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetQsChecksConstantsActions =
+  GetQsChecksConstantsAction | GetQsChecksConstantsErfolgreichAction | GetQsChecksConstantsFehlerAction;

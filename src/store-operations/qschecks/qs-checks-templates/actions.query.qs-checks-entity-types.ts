@@ -45,3 +45,7 @@ export class GetQsChecksEntityTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetQsChecksEntityTypesActions =
+  GetQsChecksEntityTypesAction | GetQsChecksEntityTypesErfolgreichAction | GetQsChecksEntityTypesFehlerAction;

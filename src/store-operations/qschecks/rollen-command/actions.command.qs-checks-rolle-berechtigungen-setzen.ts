@@ -56,3 +56,9 @@ export class PostQsChecksRolleBerechtigungenSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostQsChecksRolleBerechtigungenSetzenActions =
+  | PostQsChecksRolleBerechtigungenSetzenAction
+  | PostQsChecksRolleBerechtigungenSetzenErfolgreichAction
+  | PostQsChecksRolleBerechtigungenSetzenFehlerAction;

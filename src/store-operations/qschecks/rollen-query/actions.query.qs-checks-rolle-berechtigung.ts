@@ -54,3 +54,9 @@ export class GetQsChecksRolleBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetQsChecksRolleBerechtigungActions =
+  | GetQsChecksRolleBerechtigungAction
+  | GetQsChecksRolleBerechtigungErfolgreichAction
+  | GetQsChecksRolleBerechtigungFehlerAction;

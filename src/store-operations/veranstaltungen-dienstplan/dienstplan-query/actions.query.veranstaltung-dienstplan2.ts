@@ -56,3 +56,9 @@ export class GetVeranstaltungDienstplan2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDienstplan2Actions =
+  | GetVeranstaltungDienstplan2Action
+  | GetVeranstaltungDienstplan2ErfolgreichAction
+  | GetVeranstaltungDienstplan2FehlerAction;

@@ -53,3 +53,7 @@ export class PostAufgabeAktivierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeAktivierenActions =
+  PostAufgabeAktivierenAction | PostAufgabeAktivierenErfolgreichAction | PostAufgabeAktivierenFehlerAction;

@@ -54,3 +54,7 @@ export class PostAufgabeAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeAktualisierenActions =
+  PostAufgabeAktualisierenAction | PostAufgabeAktualisierenErfolgreichAction | PostAufgabeAktualisierenFehlerAction;

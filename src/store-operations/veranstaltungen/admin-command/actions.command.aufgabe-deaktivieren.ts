@@ -53,3 +53,7 @@ export class PostAufgabeDeaktivierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeDeaktivierenActions =
+  PostAufgabeDeaktivierenAction | PostAufgabeDeaktivierenErfolgreichAction | PostAufgabeDeaktivierenFehlerAction;

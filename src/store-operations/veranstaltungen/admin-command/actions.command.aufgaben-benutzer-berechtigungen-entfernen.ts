@@ -57,3 +57,9 @@ export class PostAufgabenBenutzerBerechtigungenEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabenBenutzerBerechtigungenEntfernenActions =
+  | PostAufgabenBenutzerBerechtigungenEntfernenAction
+  | PostAufgabenBenutzerBerechtigungenEntfernenErfolgreichAction
+  | PostAufgabenBenutzerBerechtigungenEntfernenFehlerAction;

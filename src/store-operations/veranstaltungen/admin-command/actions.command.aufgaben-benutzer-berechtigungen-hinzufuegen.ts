@@ -57,3 +57,9 @@ export class PostAufgabenBenutzerBerechtigungenHinzufuegenNichtAusgefuehrtAction
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabenBenutzerBerechtigungenHinzufuegenActions =
+  | PostAufgabenBenutzerBerechtigungenHinzufuegenAction
+  | PostAufgabenBenutzerBerechtigungenHinzufuegenErfolgreichAction
+  | PostAufgabenBenutzerBerechtigungenHinzufuegenFehlerAction;

@@ -53,3 +53,7 @@ export class PostChecklisteEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostChecklisteEntfernenActions =
+  PostChecklisteEntfernenAction | PostChecklisteEntfernenErfolgreichAction | PostChecklisteEntfernenFehlerAction;

@@ -56,3 +56,9 @@ export class PostChecklisteHinzufuegenMultiNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostChecklisteHinzufuegenMultiActions =
+  | PostChecklisteHinzufuegenMultiAction
+  | PostChecklisteHinzufuegenMultiErfolgreichAction
+  | PostChecklisteHinzufuegenMultiFehlerAction;

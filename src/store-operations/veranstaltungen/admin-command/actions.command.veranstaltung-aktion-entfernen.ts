@@ -56,3 +56,9 @@ export class PostVeranstaltungAktionEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungAktionEntfernenActions =
+  | PostVeranstaltungAktionEntfernenAction
+  | PostVeranstaltungAktionEntfernenErfolgreichAction
+  | PostVeranstaltungAktionEntfernenFehlerAction;

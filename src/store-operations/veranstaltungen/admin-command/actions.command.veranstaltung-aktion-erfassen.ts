@@ -56,3 +56,9 @@ export class PostVeranstaltungAktionErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungAktionErfassenActions =
+  | PostVeranstaltungAktionErfassenAction
+  | PostVeranstaltungAktionErfassenErfolgreichAction
+  | PostVeranstaltungAktionErfassenFehlerAction;

@@ -57,3 +57,9 @@ export class PostVeranstaltungAktionReihenfolgeSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungAktionReihenfolgeSetzenActions =
+  | PostVeranstaltungAktionReihenfolgeSetzenAction
+  | PostVeranstaltungAktionReihenfolgeSetzenErfolgreichAction
+  | PostVeranstaltungAktionReihenfolgeSetzenFehlerAction;

@@ -54,3 +54,7 @@ export class PostVeranstaltungAnlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungAnlegenActions =
+  PostVeranstaltungAnlegenAction | PostVeranstaltungAnlegenErfolgreichAction | PostVeranstaltungAnlegenFehlerAction;

@@ -54,3 +54,7 @@ export class PostVeranstaltungBeendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungBeendenActions =
+  PostVeranstaltungBeendenAction | PostVeranstaltungBeendenErfolgreichAction | PostVeranstaltungBeendenFehlerAction;

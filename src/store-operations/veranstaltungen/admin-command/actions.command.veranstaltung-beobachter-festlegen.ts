@@ -57,3 +57,9 @@ export class PostVeranstaltungBeobachterFestlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungBeobachterFestlegenActions =
+  | PostVeranstaltungBeobachterFestlegenAction
+  | PostVeranstaltungBeobachterFestlegenErfolgreichAction
+  | PostVeranstaltungBeobachterFestlegenFehlerAction;

@@ -57,3 +57,9 @@ export class PostVeranstaltungInfoKategorieEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungInfoKategorieEntfernenActions =
+  | PostVeranstaltungInfoKategorieEntfernenAction
+  | PostVeranstaltungInfoKategorieEntfernenErfolgreichAction
+  | PostVeranstaltungInfoKategorieEntfernenFehlerAction;

@@ -57,3 +57,9 @@ export class PostVeranstaltungInfoKategorieErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungInfoKategorieErfassenActions =
+  | PostVeranstaltungInfoKategorieErfassenAction
+  | PostVeranstaltungInfoKategorieErfassenErfolgreichAction
+  | PostVeranstaltungInfoKategorieErfassenFehlerAction;

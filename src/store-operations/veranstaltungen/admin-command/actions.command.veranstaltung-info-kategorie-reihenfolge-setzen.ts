@@ -57,3 +57,9 @@ export class PostVeranstaltungInfoKategorieReihenfolgeSetzenNichtAusgefuehrtActi
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungInfoKategorieReihenfolgeSetzenActions =
+  | PostVeranstaltungInfoKategorieReihenfolgeSetzenAction
+  | PostVeranstaltungInfoKategorieReihenfolgeSetzenErfolgreichAction
+  | PostVeranstaltungInfoKategorieReihenfolgeSetzenFehlerAction;

@@ -57,3 +57,9 @@ export class PostVeranstaltungKopfdatenAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungKopfdatenAktualisierenActions =
+  | PostVeranstaltungKopfdatenAktualisierenAction
+  | PostVeranstaltungKopfdatenAktualisierenErfolgreichAction
+  | PostVeranstaltungKopfdatenAktualisierenFehlerAction;

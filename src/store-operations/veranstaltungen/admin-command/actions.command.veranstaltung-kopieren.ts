@@ -54,3 +54,7 @@ export class PostVeranstaltungKopierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungKopierenActions =
+  PostVeranstaltungKopierenAction | PostVeranstaltungKopierenErfolgreichAction | PostVeranstaltungKopierenFehlerAction;

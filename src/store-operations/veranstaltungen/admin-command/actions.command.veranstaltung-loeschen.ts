@@ -54,3 +54,7 @@ export class PostVeranstaltungLoeschenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungLoeschenActions =
+  PostVeranstaltungLoeschenAction | PostVeranstaltungLoeschenErfolgreichAction | PostVeranstaltungLoeschenFehlerAction;

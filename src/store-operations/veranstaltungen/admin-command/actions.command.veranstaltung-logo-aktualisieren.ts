@@ -56,3 +56,9 @@ export class PostVeranstaltungLogoAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungLogoAktualisierenActions =
+  | PostVeranstaltungLogoAktualisierenAction
+  | PostVeranstaltungLogoAktualisierenErfolgreichAction
+  | PostVeranstaltungLogoAktualisierenFehlerAction;

@@ -57,3 +57,9 @@ export class PostVeranstaltungNichtVeroeffentlichenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungNichtVeroeffentlichenActions =
+  | PostVeranstaltungNichtVeroeffentlichenAction
+  | PostVeranstaltungNichtVeroeffentlichenErfolgreichAction
+  | PostVeranstaltungNichtVeroeffentlichenFehlerAction;

@@ -55,3 +55,9 @@ export class PostVeranstaltungReaktivierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungReaktivierenActions =
+  | PostVeranstaltungReaktivierenAction
+  | PostVeranstaltungReaktivierenErfolgreichAction
+  | PostVeranstaltungReaktivierenFehlerAction;

@@ -57,3 +57,9 @@ export class PostVeranstaltungVeranstaltungleiterFestlegenNichtAusgefuehrtAction
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungVeranstaltungleiterFestlegenActions =
+  | PostVeranstaltungVeranstaltungleiterFestlegenAction
+  | PostVeranstaltungVeranstaltungleiterFestlegenErfolgreichAction
+  | PostVeranstaltungVeranstaltungleiterFestlegenFehlerAction;

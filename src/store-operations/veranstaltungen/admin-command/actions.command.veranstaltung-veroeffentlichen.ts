@@ -56,3 +56,9 @@ export class PostVeranstaltungVeroeffentlichenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungVeroeffentlichenActions =
+  | PostVeranstaltungVeroeffentlichenAction
+  | PostVeranstaltungVeroeffentlichenErfolgreichAction
+  | PostVeranstaltungVeroeffentlichenFehlerAction;

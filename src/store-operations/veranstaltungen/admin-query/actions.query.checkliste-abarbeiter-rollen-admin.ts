@@ -55,3 +55,9 @@ export class GetChecklisteAbarbeiterRollenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetChecklisteAbarbeiterRollenAdminActions =
+  | GetChecklisteAbarbeiterRollenAdminAction
+  | GetChecklisteAbarbeiterRollenAdminErfolgreichAction
+  | GetChecklisteAbarbeiterRollenAdminFehlerAction;

@@ -53,3 +53,9 @@ export class GetChecklisteAufgabenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetChecklisteAufgabenAdminActions =
+  | GetChecklisteAufgabenAdminAction
+  | GetChecklisteAufgabenAdminErfolgreichAction
+  | GetChecklisteAufgabenAdminFehlerAction;

@@ -55,3 +55,9 @@ export class GetChecklisteFreigabeRollenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetChecklisteFreigabeRollenAdminActions =
+  | GetChecklisteFreigabeRollenAdminAction
+  | GetChecklisteFreigabeRollenAdminErfolgreichAction
+  | GetChecklisteFreigabeRollenAdminFehlerAction;

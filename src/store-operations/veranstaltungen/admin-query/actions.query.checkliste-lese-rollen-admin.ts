@@ -54,3 +54,9 @@ export class GetChecklisteLeseRollenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetChecklisteLeseRollenAdminActions =
+  | GetChecklisteLeseRollenAdminAction
+  | GetChecklisteLeseRollenAdminErfolgreichAction
+  | GetChecklisteLeseRollenAdminFehlerAction;

@@ -56,3 +56,9 @@ export class GetFunktionsbereichChecklistenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichChecklistenAdminActions =
+  | GetFunktionsbereichChecklistenAdminAction
+  | GetFunktionsbereichChecklistenAdminErfolgreichAction
+  | GetFunktionsbereichChecklistenAdminFehlerAction;

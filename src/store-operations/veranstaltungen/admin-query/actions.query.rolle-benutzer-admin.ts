@@ -52,3 +52,7 @@ export class GetRolleBenutzerAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleBenutzerAdminActions =
+  GetRolleBenutzerAdminAction | GetRolleBenutzerAdminErfolgreichAction | GetRolleBenutzerAdminFehlerAction;

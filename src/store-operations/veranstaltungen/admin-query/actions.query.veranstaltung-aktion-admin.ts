@@ -57,3 +57,9 @@ export class GetVeranstaltungAktionAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungAktionAdminActions =
+  | GetVeranstaltungAktionAdminAction
+  | GetVeranstaltungAktionAdminErfolgreichAction
+  | GetVeranstaltungAktionAdminFehlerAction;

@@ -55,3 +55,9 @@ export class GetVeranstaltungAktionenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungAktionenAdminActions =
+  | GetVeranstaltungAktionenAdminAction
+  | GetVeranstaltungAktionenAdminErfolgreichAction
+  | GetVeranstaltungAktionenAdminFehlerAction;

@@ -55,3 +55,9 @@ export class GetVeranstaltungAufgabenBenutzerBerechtigungenExcelNichtAusgefuehrt
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungAufgabenBenutzerBerechtigungenExcelActions =
+  | GetVeranstaltungAufgabenBenutzerBerechtigungenExcelAction
+  | GetVeranstaltungAufgabenBenutzerBerechtigungenExcelErfolgreichAction
+  | GetVeranstaltungAufgabenBenutzerBerechtigungenExcelFehlerAction;

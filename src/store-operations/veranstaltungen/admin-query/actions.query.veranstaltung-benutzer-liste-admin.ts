@@ -55,3 +55,9 @@ export class GetVeranstaltungBenutzerListeAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungBenutzerListeAdminActions =
+  | GetVeranstaltungBenutzerListeAdminAction
+  | GetVeranstaltungBenutzerListeAdminErfolgreichAction
+  | GetVeranstaltungBenutzerListeAdminFehlerAction;

@@ -56,3 +56,9 @@ export class GetVeranstaltungBerechtigungenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungBerechtigungenAdminActions =
+  | GetVeranstaltungBerechtigungenAdminAction
+  | GetVeranstaltungBerechtigungenAdminErfolgreichAction
+  | GetVeranstaltungBerechtigungenAdminFehlerAction;

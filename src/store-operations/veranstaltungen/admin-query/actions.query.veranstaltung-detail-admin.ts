@@ -53,3 +53,9 @@ export class GetVeranstaltungDetailAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDetailAdminActions =
+  | GetVeranstaltungDetailAdminAction
+  | GetVeranstaltungDetailAdminErfolgreichAction
+  | GetVeranstaltungDetailAdminFehlerAction;

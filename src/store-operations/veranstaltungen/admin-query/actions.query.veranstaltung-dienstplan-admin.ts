@@ -55,3 +55,9 @@ export class GetVeranstaltungDienstplanAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDienstplanAdminActions =
+  | GetVeranstaltungDienstplanAdminAction
+  | GetVeranstaltungDienstplanAdminErfolgreichAction
+  | GetVeranstaltungDienstplanAdminFehlerAction;

@@ -59,3 +59,9 @@ export class GetVeranstaltungDokumentAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDokumentAdminActions =
+  | GetVeranstaltungDokumentAdminAction
+  | GetVeranstaltungDokumentAdminErfolgreichAction
+  | GetVeranstaltungDokumentAdminFehlerAction;

@@ -55,3 +55,9 @@ export class GetVeranstaltungDokumenteAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDokumenteAdminActions =
+  | GetVeranstaltungDokumenteAdminAction
+  | GetVeranstaltungDokumenteAdminErfolgreichAction
+  | GetVeranstaltungDokumenteAdminFehlerAction;

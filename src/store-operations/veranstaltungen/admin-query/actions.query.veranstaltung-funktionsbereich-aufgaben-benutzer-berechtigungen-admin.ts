@@ -60,3 +60,9 @@ export class GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenAdmin
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenAdminActions =
+  | GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenAdminAction
+  | GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenAdminErfolgreichAction
+  | GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenAdminFehlerAction;

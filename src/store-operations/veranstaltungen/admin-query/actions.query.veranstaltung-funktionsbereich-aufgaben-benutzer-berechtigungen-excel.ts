@@ -59,3 +59,9 @@ export class GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenExcel
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenExcelActions =
+  | GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenExcelAction
+  | GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenExcelErfolgreichAction
+  | GetVeranstaltungFunktionsbereichAufgabenBenutzerBerechtigungenExcelFehlerAction;

@@ -56,3 +56,9 @@ export class GetVeranstaltungFunktionsbereicheAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereicheAdminActions =
+  | GetVeranstaltungFunktionsbereicheAdminAction
+  | GetVeranstaltungFunktionsbereicheAdminErfolgreichAction
+  | GetVeranstaltungFunktionsbereicheAdminFehlerAction;

@@ -56,3 +56,9 @@ export class GetVeranstaltungFunktionsbereicheChecklistenAdminNichtAusgefuehrtAc
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereicheChecklistenAdminActions =
+  | GetVeranstaltungFunktionsbereicheChecklistenAdminAction
+  | GetVeranstaltungFunktionsbereicheChecklistenAdminErfolgreichAction
+  | GetVeranstaltungFunktionsbereicheChecklistenAdminFehlerAction;

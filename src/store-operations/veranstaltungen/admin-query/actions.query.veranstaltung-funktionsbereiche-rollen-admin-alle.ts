@@ -56,3 +56,9 @@ export class GetVeranstaltungFunktionsbereicheRollenAdminAlleNichtAusgefuehrtAct
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereicheRollenAdminAlleActions =
+  | GetVeranstaltungFunktionsbereicheRollenAdminAlleAction
+  | GetVeranstaltungFunktionsbereicheRollenAdminAlleErfolgreichAction
+  | GetVeranstaltungFunktionsbereicheRollenAdminAlleFehlerAction;

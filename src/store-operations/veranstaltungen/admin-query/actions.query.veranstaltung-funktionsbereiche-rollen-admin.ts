@@ -56,3 +56,9 @@ export class GetVeranstaltungFunktionsbereicheRollenAdminNichtAusgefuehrtAction 
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereicheRollenAdminActions =
+  | GetVeranstaltungFunktionsbereicheRollenAdminAction
+  | GetVeranstaltungFunktionsbereicheRollenAdminErfolgreichAction
+  | GetVeranstaltungFunktionsbereicheRollenAdminFehlerAction;

@@ -59,3 +59,9 @@ export class GetVeranstaltungInfoKategorieAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungInfoKategorieAdminActions =
+  | GetVeranstaltungInfoKategorieAdminAction
+  | GetVeranstaltungInfoKategorieAdminErfolgreichAction
+  | GetVeranstaltungInfoKategorieAdminFehlerAction;

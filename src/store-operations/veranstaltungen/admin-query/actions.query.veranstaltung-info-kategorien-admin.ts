@@ -56,3 +56,9 @@ export class GetVeranstaltungInfoKategorienAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungInfoKategorienAdminActions =
+  | GetVeranstaltungInfoKategorienAdminAction
+  | GetVeranstaltungInfoKategorienAdminErfolgreichAction
+  | GetVeranstaltungInfoKategorienAdminFehlerAction;

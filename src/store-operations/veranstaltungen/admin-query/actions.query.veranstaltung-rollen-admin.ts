@@ -53,3 +53,9 @@ export class GetVeranstaltungRollenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungRollenAdminActions =
+  | GetVeranstaltungRollenAdminAction
+  | GetVeranstaltungRollenAdminErfolgreichAction
+  | GetVeranstaltungRollenAdminFehlerAction;

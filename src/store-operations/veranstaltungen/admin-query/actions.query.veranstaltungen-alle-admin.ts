@@ -45,3 +45,9 @@ export class GetVeranstaltungenAlleAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenAlleAdminActions =
+  | GetVeranstaltungenAlleAdminAction
+  | GetVeranstaltungenAlleAdminErfolgreichAction
+  | GetVeranstaltungenAlleAdminFehlerAction;

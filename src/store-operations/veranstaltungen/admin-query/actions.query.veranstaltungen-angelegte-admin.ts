@@ -47,3 +47,9 @@ export class GetVeranstaltungenAngelegteAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenAngelegteAdminActions =
+  | GetVeranstaltungenAngelegteAdminAction
+  | GetVeranstaltungenAngelegteAdminErfolgreichAction
+  | GetVeranstaltungenAngelegteAdminFehlerAction;

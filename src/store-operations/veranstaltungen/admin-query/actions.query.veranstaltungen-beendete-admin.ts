@@ -47,3 +47,9 @@ export class GetVeranstaltungenBeendeteAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenBeendeteAdminActions =
+  | GetVeranstaltungenBeendeteAdminAction
+  | GetVeranstaltungenBeendeteAdminErfolgreichAction
+  | GetVeranstaltungenBeendeteAdminFehlerAction;

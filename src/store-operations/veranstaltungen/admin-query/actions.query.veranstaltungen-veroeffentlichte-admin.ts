@@ -48,3 +48,9 @@ export class GetVeranstaltungenVeroeffentlichteAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenVeroeffentlichteAdminActions =
+  | GetVeranstaltungenVeroeffentlichteAdminAction
+  | GetVeranstaltungenVeroeffentlichteAdminErfolgreichAction
+  | GetVeranstaltungenVeroeffentlichteAdminFehlerAction;

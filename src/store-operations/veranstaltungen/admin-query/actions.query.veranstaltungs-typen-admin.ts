@@ -45,3 +45,9 @@ export class GetVeranstaltungsTypenAdminNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungsTypenAdminActions =
+  | GetVeranstaltungsTypenAdminAction
+  | GetVeranstaltungsTypenAdminErfolgreichAction
+  | GetVeranstaltungsTypenAdminFehlerAction;

@@ -55,3 +55,9 @@ export class PostAufgabeBemerkungErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeBemerkungErfassenActions =
+  | PostAufgabeBemerkungErfassenAction
+  | PostAufgabeBemerkungErfassenErfolgreichAction
+  | PostAufgabeBemerkungErfassenFehlerAction;

@@ -54,3 +54,9 @@ export class PostAufgabeBildHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeBildHinzufuegenActions =
+  | PostAufgabeBildHinzufuegenAction
+  | PostAufgabeBildHinzufuegenErfolgreichAction
+  | PostAufgabeBildHinzufuegenFehlerAction;

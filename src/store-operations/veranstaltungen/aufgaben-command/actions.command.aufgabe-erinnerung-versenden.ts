@@ -56,3 +56,9 @@ export class PostAufgabeErinnerungVersendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeErinnerungVersendenActions =
+  | PostAufgabeErinnerungVersendenAction
+  | PostAufgabeErinnerungVersendenErfolgreichAction
+  | PostAufgabeErinnerungVersendenFehlerAction;

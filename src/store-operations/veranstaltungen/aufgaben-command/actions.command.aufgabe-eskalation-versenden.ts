@@ -56,3 +56,9 @@ export class PostAufgabeEskalationVersendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeEskalationVersendenActions =
+  | PostAufgabeEskalationVersendenAction
+  | PostAufgabeEskalationVersendenErfolgreichAction
+  | PostAufgabeEskalationVersendenFehlerAction;

@@ -53,3 +53,7 @@ export class PostAufgabeFreigebenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeFreigebenActions =
+  PostAufgabeFreigebenAction | PostAufgabeFreigebenErfolgreichAction | PostAufgabeFreigebenFehlerAction;

@@ -54,3 +54,9 @@ export class PostAufgabeNichtOkErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeNichtOkErfassenActions =
+  | PostAufgabeNichtOkErfassenAction
+  | PostAufgabeNichtOkErfassenErfolgreichAction
+  | PostAufgabeNichtOkErfassenFehlerAction;

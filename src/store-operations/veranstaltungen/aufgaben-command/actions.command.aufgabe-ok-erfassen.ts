@@ -53,3 +53,7 @@ export class PostAufgabeOkErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostAufgabeOkErfassenActions =
+  PostAufgabeOkErfassenAction | PostAufgabeOkErfassenErfolgreichAction | PostAufgabeOkErfassenFehlerAction;

@@ -53,3 +53,7 @@ export class GetAufgabeBemerkungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeBemerkungActions =
+  GetAufgabeBemerkungAction | GetAufgabeBemerkungErfolgreichAction | GetAufgabeBemerkungFehlerAction;

@@ -53,3 +53,7 @@ export class GetAufgabeBildIdsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeBildIdsActions =
+  GetAufgabeBildIdsAction | GetAufgabeBildIdsErfolgreichAction | GetAufgabeBildIdsFehlerAction;

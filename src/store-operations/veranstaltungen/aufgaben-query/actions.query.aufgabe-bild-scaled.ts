@@ -63,3 +63,7 @@ export class GetAufgabeBildScaledNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeBildScaledActions =
+  GetAufgabeBildScaledAction | GetAufgabeBildScaledErfolgreichAction | GetAufgabeBildScaledFehlerAction;

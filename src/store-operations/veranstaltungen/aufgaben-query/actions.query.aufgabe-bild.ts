@@ -55,3 +55,6 @@ export class GetAufgabeBildNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeBildActions = GetAufgabeBildAction | GetAufgabeBildErfolgreichAction | GetAufgabeBildFehlerAction;

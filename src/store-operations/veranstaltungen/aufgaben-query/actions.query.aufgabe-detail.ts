@@ -53,3 +53,7 @@ export class GetAufgabeDetailNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeDetailActions =
+  GetAufgabeDetailAction | GetAufgabeDetailErfolgreichAction | GetAufgabeDetailFehlerAction;

@@ -55,3 +55,9 @@ export class GetAufgabeFehlerBeschreibungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeFehlerBeschreibungActions =
+  | GetAufgabeFehlerBeschreibungAction
+  | GetAufgabeFehlerBeschreibungErfolgreichAction
+  | GetAufgabeFehlerBeschreibungFehlerAction;

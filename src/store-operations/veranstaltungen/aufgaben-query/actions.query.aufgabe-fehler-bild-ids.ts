@@ -54,3 +54,7 @@ export class GetAufgabeFehlerBildIdsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeFehlerBildIdsActions =
+  GetAufgabeFehlerBildIdsAction | GetAufgabeFehlerBildIdsErfolgreichAction | GetAufgabeFehlerBildIdsFehlerAction;

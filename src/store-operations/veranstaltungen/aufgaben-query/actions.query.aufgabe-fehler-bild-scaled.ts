@@ -64,3 +64,9 @@ export class GetAufgabeFehlerBildScaledNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeFehlerBildScaledActions =
+  | GetAufgabeFehlerBildScaledAction
+  | GetAufgabeFehlerBildScaledErfolgreichAction
+  | GetAufgabeFehlerBildScaledFehlerAction;

@@ -55,3 +55,7 @@ export class GetAufgabeFehlerBildNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeFehlerBildActions =
+  GetAufgabeFehlerBildAction | GetAufgabeFehlerBildErfolgreichAction | GetAufgabeFehlerBildFehlerAction;

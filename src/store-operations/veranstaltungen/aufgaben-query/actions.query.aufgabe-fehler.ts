@@ -53,3 +53,7 @@ export class GetAufgabeFehlerNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeFehlerActions =
+  GetAufgabeFehlerAction | GetAufgabeFehlerErfolgreichAction | GetAufgabeFehlerFehlerAction;

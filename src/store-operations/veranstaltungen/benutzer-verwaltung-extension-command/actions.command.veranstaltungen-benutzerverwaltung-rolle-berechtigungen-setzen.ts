@@ -57,3 +57,9 @@ export class PostVeranstaltungenBenutzerverwaltungRolleBerechtigungenSetzenNicht
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungenBenutzerverwaltungRolleBerechtigungenSetzenActions =
+  | PostVeranstaltungenBenutzerverwaltungRolleBerechtigungenSetzenAction
+  | PostVeranstaltungenBenutzerverwaltungRolleBerechtigungenSetzenErfolgreichAction
+  | PostVeranstaltungenBenutzerverwaltungRolleBerechtigungenSetzenFehlerAction;

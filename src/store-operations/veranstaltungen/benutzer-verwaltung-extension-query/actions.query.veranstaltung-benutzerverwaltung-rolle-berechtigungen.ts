@@ -57,3 +57,9 @@ export class GetVeranstaltungBenutzerverwaltungRolleBerechtigungenNichtAusgefueh
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungBenutzerverwaltungRolleBerechtigungenActions =
+  | GetVeranstaltungBenutzerverwaltungRolleBerechtigungenAction
+  | GetVeranstaltungBenutzerverwaltungRolleBerechtigungenErfolgreichAction
+  | GetVeranstaltungBenutzerverwaltungRolleBerechtigungenFehlerAction;

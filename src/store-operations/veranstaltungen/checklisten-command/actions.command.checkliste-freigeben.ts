@@ -53,3 +53,7 @@ export class PostChecklisteFreigebenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostChecklisteFreigebenActions =
+  PostChecklisteFreigebenAction | PostChecklisteFreigebenErfolgreichAction | PostChecklisteFreigebenFehlerAction;

@@ -52,3 +52,7 @@ export class GetChecklisteAufgabenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetChecklisteAufgabenActions =
+  GetChecklisteAufgabenAction | GetChecklisteAufgabenErfolgreichAction | GetChecklisteAufgabenFehlerAction;

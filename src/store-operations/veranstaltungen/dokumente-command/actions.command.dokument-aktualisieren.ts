@@ -54,3 +54,7 @@ export class PostDokumentAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentAktualisierenActions =
+  PostDokumentAktualisierenAction | PostDokumentAktualisierenErfolgreichAction | PostDokumentAktualisierenFehlerAction;

@@ -57,3 +57,9 @@ export class PostDokumentBearbeitenBerechtigungEntfernenMultiNichtAusgefuehrtAct
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBearbeitenBerechtigungEntfernenMultiActions =
+  | PostDokumentBearbeitenBerechtigungEntfernenMultiAction
+  | PostDokumentBearbeitenBerechtigungEntfernenMultiErfolgreichAction
+  | PostDokumentBearbeitenBerechtigungEntfernenMultiFehlerAction;

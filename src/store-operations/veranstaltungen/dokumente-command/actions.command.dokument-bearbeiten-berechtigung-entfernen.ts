@@ -57,3 +57,9 @@ export class PostDokumentBearbeitenBerechtigungEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBearbeitenBerechtigungEntfernenActions =
+  | PostDokumentBearbeitenBerechtigungEntfernenAction
+  | PostDokumentBearbeitenBerechtigungEntfernenErfolgreichAction
+  | PostDokumentBearbeitenBerechtigungEntfernenFehlerAction;

@@ -57,3 +57,9 @@ export class PostDokumentBearbeitenBerechtigungHinzufuegenMultiNichtAusgefuehrtA
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBearbeitenBerechtigungHinzufuegenMultiActions =
+  | PostDokumentBearbeitenBerechtigungHinzufuegenMultiAction
+  | PostDokumentBearbeitenBerechtigungHinzufuegenMultiErfolgreichAction
+  | PostDokumentBearbeitenBerechtigungHinzufuegenMultiFehlerAction;

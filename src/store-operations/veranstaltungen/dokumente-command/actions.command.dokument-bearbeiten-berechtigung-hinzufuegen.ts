@@ -57,3 +57,9 @@ export class PostDokumentBearbeitenBerechtigungHinzufuegenNichtAusgefuehrtAction
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBearbeitenBerechtigungHinzufuegenActions =
+  | PostDokumentBearbeitenBerechtigungHinzufuegenAction
+  | PostDokumentBearbeitenBerechtigungHinzufuegenErfolgreichAction
+  | PostDokumentBearbeitenBerechtigungHinzufuegenFehlerAction;

@@ -57,3 +57,9 @@ export class PostDokumentBerechtigungEntfernenMultiNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBerechtigungEntfernenMultiActions =
+  | PostDokumentBerechtigungEntfernenMultiAction
+  | PostDokumentBerechtigungEntfernenMultiErfolgreichAction
+  | PostDokumentBerechtigungEntfernenMultiFehlerAction;

@@ -56,3 +56,9 @@ export class PostDokumentBerechtigungEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBerechtigungEntfernenActions =
+  | PostDokumentBerechtigungEntfernenAction
+  | PostDokumentBerechtigungEntfernenErfolgreichAction
+  | PostDokumentBerechtigungEntfernenFehlerAction;

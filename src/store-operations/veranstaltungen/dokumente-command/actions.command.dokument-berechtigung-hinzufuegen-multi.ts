@@ -57,3 +57,9 @@ export class PostDokumentBerechtigungHinzufuegenMultiNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBerechtigungHinzufuegenMultiActions =
+  | PostDokumentBerechtigungHinzufuegenMultiAction
+  | PostDokumentBerechtigungHinzufuegenMultiErfolgreichAction
+  | PostDokumentBerechtigungHinzufuegenMultiFehlerAction;

@@ -57,3 +57,9 @@ export class PostDokumentBerechtigungHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentBerechtigungHinzufuegenActions =
+  | PostDokumentBerechtigungHinzufuegenAction
+  | PostDokumentBerechtigungHinzufuegenErfolgreichAction
+  | PostDokumentBerechtigungHinzufuegenFehlerAction;

@@ -53,3 +53,7 @@ export class PostDokumentEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentEntfernenActions =
+  PostDokumentEntfernenAction | PostDokumentEntfernenErfolgreichAction | PostDokumentEntfernenFehlerAction;

@@ -53,3 +53,7 @@ export class PostDokumentHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentHinzufuegenActions =
+  PostDokumentHinzufuegenAction | PostDokumentHinzufuegenErfolgreichAction | PostDokumentHinzufuegenFehlerAction;

@@ -56,3 +56,9 @@ export class PostDokumentUploadAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostDokumentUploadAktualisierenActions =
+  | PostDokumentUploadAktualisierenAction
+  | PostDokumentUploadAktualisierenErfolgreichAction
+  | PostDokumentUploadAktualisierenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFehlerbeschreibungHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFehlerbeschreibungHinzufuegenActions =
+  | PostFehlerbeschreibungHinzufuegenAction
+  | PostFehlerbeschreibungHinzufuegenErfolgreichAction
+  | PostFehlerbeschreibungHinzufuegenFehlerAction;

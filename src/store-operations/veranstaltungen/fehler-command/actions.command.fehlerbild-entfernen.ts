@@ -53,3 +53,7 @@ export class PostFehlerbildEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFehlerbildEntfernenActions =
+  PostFehlerbildEntfernenAction | PostFehlerbildEntfernenErfolgreichAction | PostFehlerbildEntfernenFehlerAction;

@@ -54,3 +54,7 @@ export class PostFehlerbildHinzufuegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFehlerbildHinzufuegenActions =
+  PostFehlerbildHinzufuegenAction | PostFehlerbildHinzufuegenErfolgreichAction | PostFehlerbildHinzufuegenFehlerAction;

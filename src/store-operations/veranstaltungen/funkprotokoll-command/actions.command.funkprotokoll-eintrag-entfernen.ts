@@ -56,3 +56,9 @@ export class PostFunkprotokollEintragEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollEintragEntfernenActions =
+  | PostFunkprotokollEintragEntfernenAction
+  | PostFunkprotokollEintragEntfernenErfolgreichAction
+  | PostFunkprotokollEintragEntfernenFehlerAction;

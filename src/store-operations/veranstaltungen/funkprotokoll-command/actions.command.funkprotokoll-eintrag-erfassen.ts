@@ -56,3 +56,9 @@ export class PostFunkprotokollEintragErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollEintragErfassenActions =
+  | PostFunkprotokollEintragErfassenAction
+  | PostFunkprotokollEintragErfassenErfolgreichAction
+  | PostFunkprotokollEintragErfassenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFunkprotokollFallAbschliessenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollFallAbschliessenActions =
+  | PostFunkprotokollFallAbschliessenAction
+  | PostFunkprotokollFallAbschliessenErfolgreichAction
+  | PostFunkprotokollFallAbschliessenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFunkprotokollFallEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollFallEntfernenActions =
+  | PostFunkprotokollFallEntfernenAction
+  | PostFunkprotokollFallEntfernenErfolgreichAction
+  | PostFunkprotokollFallEntfernenFehlerAction;

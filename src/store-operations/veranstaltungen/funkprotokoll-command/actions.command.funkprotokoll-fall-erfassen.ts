@@ -56,3 +56,9 @@ export class PostFunkprotokollFallErfassenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollFallErfassenActions =
+  | PostFunkprotokollFallErfassenAction
+  | PostFunkprotokollFallErfassenErfolgreichAction
+  | PostFunkprotokollFallErfassenFehlerAction;

@@ -57,3 +57,9 @@ export class PostFunkprotokollFallErinnerungSetzenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollFallErinnerungSetzenActions =
+  | PostFunkprotokollFallErinnerungSetzenAction
+  | PostFunkprotokollFallErinnerungSetzenErfolgreichAction
+  | PostFunkprotokollFallErinnerungSetzenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFunkprotokollFallReaktivierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollFallReaktivierenActions =
+  | PostFunkprotokollFallReaktivierenAction
+  | PostFunkprotokollFallReaktivierenErfolgreichAction
+  | PostFunkprotokollFallReaktivierenFehlerAction;

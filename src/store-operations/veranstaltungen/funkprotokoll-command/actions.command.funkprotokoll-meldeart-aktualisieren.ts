@@ -57,3 +57,9 @@ export class PostFunkprotokollMeldeartAktualisierenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollMeldeartAktualisierenActions =
+  | PostFunkprotokollMeldeartAktualisierenAction
+  | PostFunkprotokollMeldeartAktualisierenErfolgreichAction
+  | PostFunkprotokollMeldeartAktualisierenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFunkprotokollMeldeartAnlegenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollMeldeartAnlegenActions =
+  | PostFunkprotokollMeldeartAnlegenAction
+  | PostFunkprotokollMeldeartAnlegenErfolgreichAction
+  | PostFunkprotokollMeldeartAnlegenFehlerAction;

@@ -56,3 +56,9 @@ export class PostFunkprotokollMeldeartEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunkprotokollMeldeartEntfernenActions =
+  | PostFunkprotokollMeldeartEntfernenAction
+  | PostFunkprotokollMeldeartEntfernenErfolgreichAction
+  | PostFunkprotokollMeldeartEntfernenFehlerAction;

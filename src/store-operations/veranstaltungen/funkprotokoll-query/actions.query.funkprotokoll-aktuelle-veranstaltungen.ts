@@ -48,3 +48,9 @@ export class GetFunkprotokollAktuelleVeranstaltungenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollAktuelleVeranstaltungenActions =
+  | GetFunkprotokollAktuelleVeranstaltungenAction
+  | GetFunkprotokollAktuelleVeranstaltungenErfolgreichAction
+  | GetFunkprotokollAktuelleVeranstaltungenFehlerAction;

@@ -48,3 +48,9 @@ export class GetFunkprotokollBeendeteVeranstaltungenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollBeendeteVeranstaltungenActions =
+  | GetFunkprotokollBeendeteVeranstaltungenAction
+  | GetFunkprotokollBeendeteVeranstaltungenErfolgreichAction
+  | GetFunkprotokollBeendeteVeranstaltungenFehlerAction;

@@ -51,3 +51,7 @@ export class GetFunkprotokollExcelNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollExcelActions =
+  GetFunkprotokollExcelAction | GetFunkprotokollExcelErfolgreichAction | GetFunkprotokollExcelFehlerAction;

@@ -57,3 +57,7 @@ export class GetFunkprotokollFallNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollFallActions =
+  GetFunkprotokollFallAction | GetFunkprotokollFallErfolgreichAction | GetFunkprotokollFallFehlerAction;

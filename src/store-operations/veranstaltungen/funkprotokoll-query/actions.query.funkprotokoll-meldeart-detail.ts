@@ -56,3 +56,9 @@ export class GetFunkprotokollMeldeartDetailNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollMeldeartDetailActions =
+  | GetFunkprotokollMeldeartDetailAction
+  | GetFunkprotokollMeldeartDetailErfolgreichAction
+  | GetFunkprotokollMeldeartDetailFehlerAction;

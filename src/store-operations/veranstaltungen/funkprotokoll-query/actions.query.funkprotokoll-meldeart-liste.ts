@@ -48,3 +48,9 @@ export class GetFunkprotokollMeldeartListeNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollMeldeartListeActions =
+  | GetFunkprotokollMeldeartListeAction
+  | GetFunkprotokollMeldeartListeErfolgreichAction
+  | GetFunkprotokollMeldeartListeFehlerAction;

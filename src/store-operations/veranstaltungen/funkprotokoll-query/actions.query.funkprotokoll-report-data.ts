@@ -57,3 +57,9 @@ export class GetFunkprotokollReportDataNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollReportDataActions =
+  | GetFunkprotokollReportDataAction
+  | GetFunkprotokollReportDataErfolgreichAction
+  | GetFunkprotokollReportDataFehlerAction;

@@ -60,3 +60,7 @@ export class GetFunkprotokollReportPdfNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollReportPdfActions =
+  GetFunkprotokollReportPdfAction | GetFunkprotokollReportPdfErfolgreichAction | GetFunkprotokollReportPdfFehlerAction;

@@ -56,3 +56,7 @@ export class GetFunkprotokollReportXmlNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollReportXmlActions =
+  GetFunkprotokollReportXmlAction | GetFunkprotokollReportXmlErfolgreichAction | GetFunkprotokollReportXmlFehlerAction;

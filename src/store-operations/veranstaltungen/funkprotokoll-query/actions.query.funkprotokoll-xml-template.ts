@@ -42,3 +42,9 @@ export class GetFunkprotokollXmlTemplateNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollXmlTemplateActions =
+  | GetFunkprotokollXmlTemplateAction
+  | GetFunkprotokollXmlTemplateErfolgreichAction
+  | GetFunkprotokollXmlTemplateFehlerAction;

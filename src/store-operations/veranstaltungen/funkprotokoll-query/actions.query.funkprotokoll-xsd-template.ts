@@ -42,3 +42,9 @@ export class GetFunkprotokollXsdTemplateNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollXsdTemplateActions =
+  | GetFunkprotokollXsdTemplateAction
+  | GetFunkprotokollXsdTemplateErfolgreichAction
+  | GetFunkprotokollXsdTemplateFehlerAction;

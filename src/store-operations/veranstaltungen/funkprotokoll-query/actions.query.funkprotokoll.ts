@@ -53,3 +53,7 @@ export class GetFunkprotokollNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunkprotokollActions =
+  GetFunkprotokollAction | GetFunkprotokollErfolgreichAction | GetFunkprotokollFehlerAction;

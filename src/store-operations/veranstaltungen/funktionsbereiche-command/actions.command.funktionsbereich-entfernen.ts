@@ -55,3 +55,9 @@ export class PostFunktionsbereichEntfernenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichEntfernenActions =
+  | PostFunktionsbereichEntfernenAction
+  | PostFunktionsbereichEntfernenErfolgreichAction
+  | PostFunktionsbereichEntfernenFehlerAction;

@@ -55,3 +55,9 @@ export class PostFunktionsbereichFreigebenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichFreigebenActions =
+  | PostFunktionsbereichFreigebenAction
+  | PostFunktionsbereichFreigebenErfolgreichAction
+  | PostFunktionsbereichFreigebenFehlerAction;

@@ -57,3 +57,9 @@ export class PostFunktionsbereichHinzufuegenMultiNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostFunktionsbereichHinzufuegenMultiActions =
+  | PostFunktionsbereichHinzufuegenMultiAction
+  | PostFunktionsbereichHinzufuegenMultiErfolgreichAction
+  | PostFunktionsbereichHinzufuegenMultiFehlerAction;

@@ -57,3 +57,9 @@ export class GetFunktionsbereichChecklistenAufgabenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichChecklistenAufgabenActions =
+  | GetFunktionsbereichChecklistenAufgabenAction
+  | GetFunktionsbereichChecklistenAufgabenErfolgreichAction
+  | GetFunktionsbereichChecklistenAufgabenFehlerAction;

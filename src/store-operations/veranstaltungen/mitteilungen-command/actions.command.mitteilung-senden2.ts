@@ -53,3 +53,7 @@ export class PostMitteilungSenden2NichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostMitteilungSenden2Actions =
+  PostMitteilungSenden2Action | PostMitteilungSenden2ErfolgreichAction | PostMitteilungSenden2FehlerAction;

@@ -56,3 +56,9 @@ export class GetMitteilungenGesendetGruppiertNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungenGesendetGruppiertActions =
+  | GetMitteilungenGesendetGruppiertAction
+  | GetMitteilungenGesendetGruppiertErfolgreichAction
+  | GetMitteilungenGesendetGruppiertFehlerAction;

@@ -54,3 +54,7 @@ export class GetMitteilungenGruppiertNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMitteilungenGruppiertActions =
+  GetMitteilungenGruppiertAction | GetMitteilungenGruppiertErfolgreichAction | GetMitteilungenGruppiertFehlerAction;

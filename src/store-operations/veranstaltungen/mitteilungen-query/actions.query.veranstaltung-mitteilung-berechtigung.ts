@@ -57,3 +57,9 @@ export class GetVeranstaltungMitteilungBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungMitteilungBerechtigungActions =
+  | GetVeranstaltungMitteilungBerechtigungAction
+  | GetVeranstaltungMitteilungBerechtigungErfolgreichAction
+  | GetVeranstaltungMitteilungBerechtigungFehlerAction;

@@ -57,3 +57,9 @@ export class GetVeranstaltungMitteilungsVorlagenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungMitteilungsVorlagenActions =
+  | GetVeranstaltungMitteilungsVorlagenAction
+  | GetVeranstaltungMitteilungsVorlagenErfolgreichAction
+  | GetVeranstaltungMitteilungsVorlagenFehlerAction;

@@ -56,3 +56,9 @@ export class PostBenutzerVomDienstBefreienNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBenutzerVomDienstBefreienActions =
+  | PostBenutzerVomDienstBefreienAction
+  | PostBenutzerVomDienstBefreienErfolgreichAction
+  | PostBenutzerVomDienstBefreienFehlerAction;

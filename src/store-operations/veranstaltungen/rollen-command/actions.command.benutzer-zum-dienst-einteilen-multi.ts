@@ -57,3 +57,9 @@ export class PostBenutzerZumDienstEinteilenMultiNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBenutzerZumDienstEinteilenMultiActions =
+  | PostBenutzerZumDienstEinteilenMultiAction
+  | PostBenutzerZumDienstEinteilenMultiErfolgreichAction
+  | PostBenutzerZumDienstEinteilenMultiFehlerAction;

@@ -56,3 +56,9 @@ export class PostBenutzerZumDienstEinteilenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostBenutzerZumDienstEinteilenActions =
+  | PostBenutzerZumDienstEinteilenAction
+  | PostBenutzerZumDienstEinteilenErfolgreichAction
+  | PostBenutzerZumDienstEinteilenFehlerAction;

@@ -57,3 +57,9 @@ export class PostVeranstaltungAufgabeErinnerungVersendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungAufgabeErinnerungVersendenActions =
+  | PostVeranstaltungAufgabeErinnerungVersendenAction
+  | PostVeranstaltungAufgabeErinnerungVersendenErfolgreichAction
+  | PostVeranstaltungAufgabeErinnerungVersendenFehlerAction;

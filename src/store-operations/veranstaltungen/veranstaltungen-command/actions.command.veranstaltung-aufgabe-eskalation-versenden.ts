@@ -57,3 +57,9 @@ export class PostVeranstaltungAufgabeEskalationVersendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungAufgabeEskalationVersendenActions =
+  | PostVeranstaltungAufgabeEskalationVersendenAction
+  | PostVeranstaltungAufgabeEskalationVersendenErfolgreichAction
+  | PostVeranstaltungAufgabeEskalationVersendenFehlerAction;

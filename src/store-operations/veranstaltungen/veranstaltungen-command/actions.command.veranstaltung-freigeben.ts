@@ -54,3 +54,9 @@ export class PostVeranstaltungFreigebenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungFreigebenActions =
+  | PostVeranstaltungFreigebenAction
+  | PostVeranstaltungFreigebenErfolgreichAction
+  | PostVeranstaltungFreigebenFehlerAction;

@@ -56,3 +56,9 @@ export class PostVeranstaltungPhaseBeendenNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type PostVeranstaltungPhaseBeendenActions =
+  | PostVeranstaltungPhaseBeendenAction
+  | PostVeranstaltungPhaseBeendenErfolgreichAction
+  | PostVeranstaltungPhaseBeendenFehlerAction;

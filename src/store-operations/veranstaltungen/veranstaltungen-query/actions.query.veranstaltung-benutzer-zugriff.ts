@@ -48,3 +48,9 @@ export class GetVeranstaltungBenutzerZugriffNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungBenutzerZugriffActions =
+  | GetVeranstaltungBenutzerZugriffAction
+  | GetVeranstaltungBenutzerZugriffErfolgreichAction
+  | GetVeranstaltungBenutzerZugriffFehlerAction;

@@ -55,3 +55,9 @@ export class GetVeranstaltungBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungBerechtigungActions =
+  | GetVeranstaltungBerechtigungAction
+  | GetVeranstaltungBerechtigungErfolgreichAction
+  | GetVeranstaltungBerechtigungFehlerAction;

@@ -54,3 +54,7 @@ export class GetVeranstaltungDeckblattNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDeckblattActions =
+  GetVeranstaltungDeckblattAction | GetVeranstaltungDeckblattErfolgreichAction | GetVeranstaltungDeckblattFehlerAction;

@@ -53,3 +53,9 @@ export class GetVeranstaltungDienstplanNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDienstplanActions =
+  | GetVeranstaltungDienstplanAction
+  | GetVeranstaltungDienstplanErfolgreichAction
+  | GetVeranstaltungDienstplanFehlerAction;

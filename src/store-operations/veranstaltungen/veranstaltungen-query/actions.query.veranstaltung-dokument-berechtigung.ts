@@ -61,3 +61,9 @@ export class GetVeranstaltungDokumentBerechtigungNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDokumentBerechtigungActions =
+  | GetVeranstaltungDokumentBerechtigungAction
+  | GetVeranstaltungDokumentBerechtigungErfolgreichAction
+  | GetVeranstaltungDokumentBerechtigungFehlerAction;

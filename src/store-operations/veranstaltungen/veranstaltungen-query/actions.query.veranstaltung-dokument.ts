@@ -56,3 +56,7 @@ export class GetVeranstaltungDokumentNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDokumentActions =
+  GetVeranstaltungDokumentAction | GetVeranstaltungDokumentErfolgreichAction | GetVeranstaltungDokumentFehlerAction;

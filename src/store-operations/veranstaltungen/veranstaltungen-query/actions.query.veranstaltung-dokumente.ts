@@ -54,3 +54,7 @@ export class GetVeranstaltungDokumenteNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungDokumenteActions =
+  GetVeranstaltungDokumenteAction | GetVeranstaltungDokumenteErfolgreichAction | GetVeranstaltungDokumenteFehlerAction;

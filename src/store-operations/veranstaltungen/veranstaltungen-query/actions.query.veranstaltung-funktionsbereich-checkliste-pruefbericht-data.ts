@@ -64,3 +64,9 @@ export class GetVeranstaltungFunktionsbereichChecklistePruefberichtDataNichtAusg
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichChecklistePruefberichtDataActions =
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtDataAction
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtDataErfolgreichAction
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtDataFehlerAction;

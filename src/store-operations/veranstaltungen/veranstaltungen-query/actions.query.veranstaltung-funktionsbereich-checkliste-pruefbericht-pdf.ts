@@ -63,3 +63,9 @@ export class GetVeranstaltungFunktionsbereichChecklistePruefberichtPdfNichtAusge
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichChecklistePruefberichtPdfActions =
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtPdfAction
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtPdfErfolgreichAction
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtPdfFehlerAction;

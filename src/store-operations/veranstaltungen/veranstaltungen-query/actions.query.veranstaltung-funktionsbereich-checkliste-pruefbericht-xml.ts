@@ -63,3 +63,9 @@ export class GetVeranstaltungFunktionsbereichChecklistePruefberichtXmlNichtAusge
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichChecklistePruefberichtXmlActions =
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtXmlAction
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtXmlErfolgreichAction
+  | GetVeranstaltungFunktionsbereichChecklistePruefberichtXmlFehlerAction;

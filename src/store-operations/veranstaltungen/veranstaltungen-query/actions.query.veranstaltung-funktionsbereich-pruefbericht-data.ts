@@ -60,3 +60,9 @@ export class GetVeranstaltungFunktionsbereichPruefberichtDataNichtAusgefuehrtAct
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichPruefberichtDataActions =
+  | GetVeranstaltungFunktionsbereichPruefberichtDataAction
+  | GetVeranstaltungFunktionsbereichPruefberichtDataErfolgreichAction
+  | GetVeranstaltungFunktionsbereichPruefberichtDataFehlerAction;

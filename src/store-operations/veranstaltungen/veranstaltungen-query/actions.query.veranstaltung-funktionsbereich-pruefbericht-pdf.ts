@@ -59,3 +59,9 @@ export class GetVeranstaltungFunktionsbereichPruefberichtPdfNichtAusgefuehrtActi
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichPruefberichtPdfActions =
+  | GetVeranstaltungFunktionsbereichPruefberichtPdfAction
+  | GetVeranstaltungFunktionsbereichPruefberichtPdfErfolgreichAction
+  | GetVeranstaltungFunktionsbereichPruefberichtPdfFehlerAction;

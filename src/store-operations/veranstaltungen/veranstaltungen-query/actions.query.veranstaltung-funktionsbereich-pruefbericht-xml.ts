@@ -59,3 +59,9 @@ export class GetVeranstaltungFunktionsbereichPruefberichtXmlNichtAusgefuehrtActi
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereichPruefberichtXmlActions =
+  | GetVeranstaltungFunktionsbereichPruefberichtXmlAction
+  | GetVeranstaltungFunktionsbereichPruefberichtXmlErfolgreichAction
+  | GetVeranstaltungFunktionsbereichPruefberichtXmlFehlerAction;

@@ -57,3 +57,9 @@ export class GetVeranstaltungFunktionsbereicheChecklistenNichtAusgefuehrtAction 
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereicheChecklistenActions =
+  | GetVeranstaltungFunktionsbereicheChecklistenAction
+  | GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction
+  | GetVeranstaltungFunktionsbereicheChecklistenFehlerAction;

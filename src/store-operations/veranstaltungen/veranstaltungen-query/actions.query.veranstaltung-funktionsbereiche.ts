@@ -56,3 +56,9 @@ export class GetVeranstaltungFunktionsbereicheNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungFunktionsbereicheActions =
+  | GetVeranstaltungFunktionsbereicheAction
+  | GetVeranstaltungFunktionsbereicheErfolgreichAction
+  | GetVeranstaltungFunktionsbereicheFehlerAction;

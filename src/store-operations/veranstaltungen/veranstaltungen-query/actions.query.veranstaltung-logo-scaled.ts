@@ -60,3 +60,9 @@ export class GetVeranstaltungLogoScaledNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungLogoScaledActions =
+  | GetVeranstaltungLogoScaledAction
+  | GetVeranstaltungLogoScaledErfolgreichAction
+  | GetVeranstaltungLogoScaledFehlerAction;

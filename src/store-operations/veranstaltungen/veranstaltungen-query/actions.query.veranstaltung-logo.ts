@@ -51,3 +51,7 @@ export class GetVeranstaltungLogoNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungLogoActions =
+  GetVeranstaltungLogoAction | GetVeranstaltungLogoErfolgreichAction | GetVeranstaltungLogoFehlerAction;

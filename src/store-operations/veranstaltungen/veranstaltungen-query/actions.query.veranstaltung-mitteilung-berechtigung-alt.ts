@@ -56,3 +56,9 @@ export class GetVeranstaltungMitteilungBerechtigungALTNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungMitteilungBerechtigungALTActions =
+  | GetVeranstaltungMitteilungBerechtigungALTAction
+  | GetVeranstaltungMitteilungBerechtigungALTErfolgreichAction
+  | GetVeranstaltungMitteilungBerechtigungALTFehlerAction;

@@ -55,3 +55,9 @@ export class GetVeranstaltungPruefberichtDataNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPruefberichtDataActions =
+  | GetVeranstaltungPruefberichtDataAction
+  | GetVeranstaltungPruefberichtDataErfolgreichAction
+  | GetVeranstaltungPruefberichtDataFehlerAction;

@@ -54,3 +54,9 @@ export class GetVeranstaltungPruefberichtPdfNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPruefberichtPdfActions =
+  | GetVeranstaltungPruefberichtPdfAction
+  | GetVeranstaltungPruefberichtPdfErfolgreichAction
+  | GetVeranstaltungPruefberichtPdfFehlerAction;

@@ -55,3 +55,9 @@ export class GetVeranstaltungPruefberichtXmlNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPruefberichtXmlActions =
+  | GetVeranstaltungPruefberichtXmlAction
+  | GetVeranstaltungPruefberichtXmlErfolgreichAction
+  | GetVeranstaltungPruefberichtXmlFehlerAction;

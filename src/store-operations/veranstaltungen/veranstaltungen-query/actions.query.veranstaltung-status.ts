@@ -53,3 +53,7 @@ export class GetVeranstaltungStatusNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungStatusActions =
+  GetVeranstaltungStatusAction | GetVeranstaltungStatusErfolgreichAction | GetVeranstaltungStatusFehlerAction;

@@ -46,3 +46,9 @@ export class GetVeranstaltungenAktuelleNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenAktuelleActions =
+  | GetVeranstaltungenAktuelleAction
+  | GetVeranstaltungenAktuelleErfolgreichAction
+  | GetVeranstaltungenAktuelleFehlerAction;

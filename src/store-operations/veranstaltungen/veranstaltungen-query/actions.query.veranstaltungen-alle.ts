@@ -44,3 +44,7 @@ export class GetVeranstaltungenAlleNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenAlleActions =
+  GetVeranstaltungenAlleAction | GetVeranstaltungenAlleErfolgreichAction | GetVeranstaltungenAlleFehlerAction;

@@ -48,3 +48,9 @@ export class GetAufgabeErinnerungNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeErinnerungNotificationActions =
+  | GetAufgabeErinnerungNotificationAction
+  | GetAufgabeErinnerungNotificationErfolgreichAction
+  | GetAufgabeErinnerungNotificationFehlerAction;

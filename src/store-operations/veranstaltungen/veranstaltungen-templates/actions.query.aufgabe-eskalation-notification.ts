@@ -48,3 +48,9 @@ export class GetAufgabeEskalationNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeEskalationNotificationActions =
+  | GetAufgabeEskalationNotificationAction
+  | GetAufgabeEskalationNotificationErfolgreichAction
+  | GetAufgabeEskalationNotificationFehlerAction;

@@ -45,3 +45,7 @@ export class GetAufgabeIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeIdentifierActions =
+  GetAufgabeIdentifierAction | GetAufgabeIdentifierErfolgreichAction | GetAufgabeIdentifierFehlerAction;

@@ -48,3 +48,9 @@ export class GetAufgabeNichtOkNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetAufgabeNichtOkNotificationActions =
+  | GetAufgabeNichtOkNotificationAction
+  | GetAufgabeNichtOkNotificationErfolgreichAction
+  | GetAufgabeNichtOkNotificationFehlerAction;

@@ -45,3 +45,7 @@ export class GetChecklisteIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetChecklisteIdentifierActions =
+  GetChecklisteIdentifierAction | GetChecklisteIdentifierErfolgreichAction | GetChecklisteIdentifierFehlerAction;

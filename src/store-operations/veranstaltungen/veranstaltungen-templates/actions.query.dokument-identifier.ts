@@ -45,3 +45,7 @@ export class GetDokumentIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetDokumentIdentifierActions =
+  GetDokumentIdentifierAction | GetDokumentIdentifierErfolgreichAction | GetDokumentIdentifierFehlerAction;

@@ -45,3 +45,7 @@ export class GetFehlerIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFehlerIdentifierActions =
+  GetFehlerIdentifierAction | GetFehlerIdentifierErfolgreichAction | GetFehlerIdentifierFehlerAction;

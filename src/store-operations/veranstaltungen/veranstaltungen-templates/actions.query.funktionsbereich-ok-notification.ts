@@ -48,3 +48,9 @@ export class GetFunktionsbereichOkNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetFunktionsbereichOkNotificationActions =
+  | GetFunktionsbereichOkNotificationAction
+  | GetFunktionsbereichOkNotificationErfolgreichAction
+  | GetFunktionsbereichOkNotificationFehlerAction;

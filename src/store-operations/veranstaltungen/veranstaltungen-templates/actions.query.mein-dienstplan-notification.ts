@@ -48,3 +48,9 @@ export class GetMeinDienstplanNotificationNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMeinDienstplanNotificationActions =
+  | GetMeinDienstplanNotificationAction
+  | GetMeinDienstplanNotificationErfolgreichAction
+  | GetMeinDienstplanNotificationFehlerAction;

@@ -45,3 +45,7 @@ export class GetMeldeartIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetMeldeartIdentifierActions =
+  GetMeldeartIdentifierAction | GetMeldeartIdentifierErfolgreichAction | GetMeldeartIdentifierFehlerAction;

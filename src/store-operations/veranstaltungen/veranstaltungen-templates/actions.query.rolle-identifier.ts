@@ -45,3 +45,7 @@ export class GetRolleIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetRolleIdentifierActions =
+  GetRolleIdentifierAction | GetRolleIdentifierErfolgreichAction | GetRolleIdentifierFehlerAction;

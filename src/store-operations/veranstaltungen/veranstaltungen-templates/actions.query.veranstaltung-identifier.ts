@@ -46,3 +46,9 @@ export class GetVeranstaltungIdentifierNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungIdentifierActions =
+  | GetVeranstaltungIdentifierAction
+  | GetVeranstaltungIdentifierErfolgreichAction
+  | GetVeranstaltungIdentifierFehlerAction;

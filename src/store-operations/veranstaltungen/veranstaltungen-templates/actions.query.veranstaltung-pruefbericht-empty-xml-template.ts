@@ -45,3 +45,9 @@ export class GetVeranstaltungPruefberichtEmptyXmlTemplateNichtAusgefuehrtAction 
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPruefberichtEmptyXmlTemplateActions =
+  | GetVeranstaltungPruefberichtEmptyXmlTemplateAction
+  | GetVeranstaltungPruefberichtEmptyXmlTemplateErfolgreichAction
+  | GetVeranstaltungPruefberichtEmptyXmlTemplateFehlerAction;

@@ -45,3 +45,9 @@ export class GetVeranstaltungPruefberichtXmlTemplateNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPruefberichtXmlTemplateActions =
+  | GetVeranstaltungPruefberichtXmlTemplateAction
+  | GetVeranstaltungPruefberichtXmlTemplateErfolgreichAction
+  | GetVeranstaltungPruefberichtXmlTemplateFehlerAction;

@@ -45,3 +45,9 @@ export class GetVeranstaltungPruefberichtXsdTemplateNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungPruefberichtXsdTemplateActions =
+  | GetVeranstaltungPruefberichtXsdTemplateAction
+  | GetVeranstaltungPruefberichtXsdTemplateErfolgreichAction
+  | GetVeranstaltungPruefberichtXsdTemplateFehlerAction;

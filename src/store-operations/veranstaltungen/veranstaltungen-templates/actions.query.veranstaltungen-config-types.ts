@@ -47,3 +47,9 @@ export class GetVeranstaltungenConfigTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenConfigTypesActions =
+  | GetVeranstaltungenConfigTypesAction
+  | GetVeranstaltungenConfigTypesErfolgreichAction
+  | GetVeranstaltungenConfigTypesFehlerAction;

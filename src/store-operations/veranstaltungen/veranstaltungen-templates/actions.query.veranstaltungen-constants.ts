@@ -46,3 +46,9 @@ export class GetVeranstaltungenConstantsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenConstantsActions =
+  | GetVeranstaltungenConstantsAction
+  | GetVeranstaltungenConstantsErfolgreichAction
+  | GetVeranstaltungenConstantsFehlerAction;

@@ -48,3 +48,9 @@ export class GetVeranstaltungenEntityTypesNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenEntityTypesActions =
+  | GetVeranstaltungenEntityTypesAction
+  | GetVeranstaltungenEntityTypesErfolgreichAction
+  | GetVeranstaltungenEntityTypesFehlerAction;

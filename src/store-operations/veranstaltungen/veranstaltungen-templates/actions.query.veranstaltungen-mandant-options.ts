@@ -48,3 +48,9 @@ export class GetVeranstaltungenMandantOptionsNichtAusgefuehrtAction {
 
   constructor(readonly optPayload: unknown = null) {}
 }
+
+/** What a reducer hears of this operation. */
+export type GetVeranstaltungenMandantOptionsActions =
+  | GetVeranstaltungenMandantOptionsAction
+  | GetVeranstaltungenMandantOptionsErfolgreichAction
+  | GetVeranstaltungenMandantOptionsFehlerAction;

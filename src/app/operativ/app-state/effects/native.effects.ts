@@ -2,11 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { filter, mergeMap } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
-import {
-  GetVeranstaltungBerechtigungAction,
-  GetVeranstaltungDeckblattAction,
-  GetVeranstaltungenAktuelleAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { NATIVE_RESUME } from 'app/native.actions';
 import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
 
@@ -20,9 +16,9 @@ export class NativeEffects {
     this.anlass.aktion(NATIVE_RESUME).pipe(
       filter(() => this.authService.hasValidToken()),
       mergeMap((id) => [
-        new GetVeranstaltungenAktuelleAction(),
-        new GetVeranstaltungDeckblattAction(id),
-        new GetVeranstaltungBerechtigungAction(id),
+        new op.GetVeranstaltungenAktuelleAction(),
+        new op.GetVeranstaltungDeckblattAction(id),
+        new op.GetVeranstaltungBerechtigungAction(id),
       ]),
     ),
   );

@@ -2,11 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { filter, map, merge, mergeMap } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
-import {
-  GetVeranstaltungDeckblattAction,
-  GetVeranstaltungenAktuelleAction,
-  GetVeranstaltungMitteilungBerechtigungAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { PAGE_DATEN_LADEN } from '../actions/veranstaltung.actions';
 import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
 
@@ -22,7 +18,10 @@ export class VeranstaltungEffects {
       this.anlass.gewaehlt$,
       this.anlass.aktion(PAGE_DATEN_LADEN).pipe(filter(() => this.authService.hasValidToken())),
     ).pipe(
-      mergeMap((id) => [new GetVeranstaltungDeckblattAction(id), new GetVeranstaltungMitteilungBerechtigungAction(id)]),
+      mergeMap((id) => [
+        new op.GetVeranstaltungDeckblattAction(id),
+        new op.GetVeranstaltungMitteilungBerechtigungAction(id),
+      ]),
     ),
   );
 
@@ -30,7 +29,7 @@ export class VeranstaltungEffects {
     this.actions$.pipe(
       ofType(PAGE_DATEN_LADEN),
       filter(() => this.authService.hasValidToken()),
-      map(() => new GetVeranstaltungenAktuelleAction()),
+      map(() => new op.GetVeranstaltungenAktuelleAction()),
     ),
   );
 }

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
-import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from '../app.state.reducer';
@@ -34,7 +34,7 @@ describe('WsEffects', () => {
     });
     store = TestBed.inject(Store);
     const a = { veranstaltung_id: 'A', titel: 'A' };
-    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([a]));
+    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([a]));
     store.dispatch(new AktuelleVeranstaltungSetzenAction(a));
     TestBed.inject(ScannedActionsSubject).subscribe(({ type }) => {
       const [, query] = /^\[VeranstaltungenModul] (\w+) laden$/.exec(type) ?? [];

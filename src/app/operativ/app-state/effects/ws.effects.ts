@@ -1,12 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { map, merge, mergeMap } from 'rxjs';
-import {
-  GetVeranstaltungBerechtigungAction,
-  GetVeranstaltungDeckblattAction,
-  GetVeranstaltungenAktuelleAction,
-  GetVeranstaltungMitteilungBerechtigungAction,
-} from '@lumra-app/clients/veranstaltungen';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungenEntityTypes as entity } from 'client-constants';
 import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
 
@@ -20,9 +15,9 @@ export class WsEffects {
       .geaendert(entity.VERANSTALTUNG_ENTITY)
       .pipe(
         mergeMap((id) => [
-          new GetVeranstaltungenAktuelleAction(),
-          new GetVeranstaltungDeckblattAction(id),
-          new GetVeranstaltungBerechtigungAction(id),
+          new op.GetVeranstaltungenAktuelleAction(),
+          new op.GetVeranstaltungDeckblattAction(id),
+          new op.GetVeranstaltungBerechtigungAction(id),
         ]),
       ),
   );
@@ -30,17 +25,17 @@ export class WsEffects {
   readonly wsVeranstaltungStatus$ = createEffect(() =>
     this.anlass
       .geaendert(entity.VERANSTALTUNG_ENTITY, entity.VERANSTALTUNG_ENTITY_PART_STATUS)
-      .pipe(map((id) => new GetVeranstaltungDeckblattAction(id))),
+      .pipe(map((id) => new op.GetVeranstaltungDeckblattAction(id))),
   );
 
   readonly wsVeranstaltungRolle$ = createEffect(() =>
-    this.anlass.geaendert(entity.ROLLE_ENTITY).pipe(map((id) => new GetVeranstaltungDeckblattAction(id))),
+    this.anlass.geaendert(entity.ROLLE_ENTITY).pipe(map((id) => new op.GetVeranstaltungDeckblattAction(id))),
   );
 
   readonly wsVeranstaltungRolleMitteilungen$ = createEffect(() =>
     this.anlass
       .geaendert(entity.ROLLE_ENTITY, entity.ROLLE_ENTITY_PART_MITTEILUNG_OPTIONEN)
-      .pipe(map((id) => new GetVeranstaltungMitteilungBerechtigungAction(id))),
+      .pipe(map((id) => new op.GetVeranstaltungMitteilungBerechtigungAction(id))),
   );
 
   readonly wsVeranstaltungRolleBerechtigung$ = createEffect(() =>
@@ -50,6 +45,6 @@ export class WsEffects {
       this.anlass.geaendert(entity.DOKUMENT_ENTITY, entity.DOKUMENT_ENTITY_PART_BERECHTIGUNG),
       this.anlass.geaendert(entity.ROLLE_ENTITY),
       this.anlass.geaendert(entity.FUNKTIONSBEREICH_ENTITY, entity.FUNKTIONSBEREICH_ENTITY_PART_BERECHTIGUNG),
-    ).pipe(map((id) => new GetVeranstaltungBerechtigungAction(id))),
+    ).pipe(map((id) => new op.GetVeranstaltungBerechtigungAction(id))),
   );
 }

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { map } from 'rxjs';
-import { GetBereicheListeAction } from 'store-operations/displaysteuerung';
-import { PAGE_DATEN_LADEN } from './displaysteuerung-bereichsauswahl.actions.ui';
+import * as op from '@lumra-app/clients/displaysteuerung';
+import * as ui from './displaysteuerung-bereichsauswahl.actions.ui';
 
 @Injectable()
 export class DisplaysteuerungBereichsauswahlEffectsUi {
@@ -10,8 +10,8 @@ export class DisplaysteuerungBereichsauswahlEffectsUi {
 
   readonly datenLaden$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(PAGE_DATEN_LADEN),
-      map(() => new GetBereicheListeAction()),
+      ofType(ui.PAGE_DATEN_LADEN),
+      map(() => new op.GetBereicheListeAction()),
     ),
   );
 }

@@ -2,7 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { DisplaysteuerungBereicheListeEffects } from 'store-operations/displaysteuerung';
+import * as op from '@lumra-app/clients/displaysteuerung';
 import { DisplaysteuerungBereichsauswahlEffectsUi } from './displaysteuerung-bereichsauswahl.effects.ui';
 import { DisplaysteuerungBereichsauswahlPage } from './displaysteuerung-bereichsauswahl.page';
 import { DisplaysteuerungBereichsauswahlFeature, reducers } from './displaysteuerung-bereichsauswahl.reducer';
@@ -20,7 +20,7 @@ import { DisplaysteuerungBereichsauswahlFeature, reducers } from './displaysteue
       },
     ]),
     StoreModule.forFeature(DisplaysteuerungBereichsauswahlFeature, reducers),
-    EffectsModule.forFeature([DisplaysteuerungBereichsauswahlEffectsUi, DisplaysteuerungBereicheListeEffects]),
+    EffectsModule.forFeature([DisplaysteuerungBereichsauswahlEffectsUi, op.DisplaysteuerungBereicheListeEffects]),
   ],
 })
 export class DisplaysteuerungBereichsauswahlPageModule {}

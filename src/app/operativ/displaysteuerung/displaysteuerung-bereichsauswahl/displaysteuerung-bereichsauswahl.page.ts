@@ -13,9 +13,9 @@ import { chevronForward, openOutline } from 'ionicons/icons';
 import { openInAppBrowser } from '@lumra-app/providers';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
-import type { BereichListItem } from 'clients/displaysteuerung';
+import type { BereichListItem } from '@lumra-app/clients/displaysteuerung';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { PageLoadDataAction, PageStateResetAction } from './displaysteuerung-bereichsauswahl.actions.ui';
+import * as ui from './displaysteuerung-bereichsauswahl.actions.ui';
 import { getBereiche, getBereicheFehler, getBereicheLaden } from './displaysteuerung-bereichsauswahl.reducer';
 
 @Component({
@@ -46,12 +46,12 @@ export class DisplaysteuerungBereichsauswahlPage {
   readonly openOutline = openOutline;
 
   viewWillEnterPage(): void {
-    this.store.dispatch(new PageStateResetAction());
+    this.store.dispatch(new ui.PageStateResetAction());
     this.bereicheErneutLaden();
   }
 
   bereicheErneutLaden(): void {
-    this.store.dispatch(new PageLoadDataAction());
+    this.store.dispatch(new ui.PageLoadDataAction());
   }
 
   async triggerAnzeigen(bereich: BereichListItem): Promise<void> {

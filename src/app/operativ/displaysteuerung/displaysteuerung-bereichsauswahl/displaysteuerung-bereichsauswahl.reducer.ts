@@ -1,44 +1,31 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import type { BereichListItem } from 'clients/displaysteuerung';
-import {
-  GET_BEREICHE_LISTE,
-  GET_BEREICHE_LISTE_ERFOLGREICH,
-  GET_BEREICHE_LISTE_FEHLER,
-  GetBereicheListeAction,
-  GetBereicheListeErfolgreichAction,
-  GetBereicheListeFehlerAction,
-} from 'store-operations/displaysteuerung';
-import { PAGE_STATE_RESET, PageStateResetAction } from './displaysteuerung-bereichsauswahl.actions.ui';
+import * as op from '@lumra-app/clients/displaysteuerung';
+import * as ui from './displaysteuerung-bereichsauswahl.actions.ui';
 
 export const DisplaysteuerungBereichsauswahlFeature = 'DisplaysteuerungBereichsauswahlPage';
 
 export interface PageState {
   /** Null until a list has arrived; an empty list means that there are no areas. */
-  bereiche: BereichListItem[] | null;
+  bereiche: op.BereichListItem[] | null;
   bereicheLaden: boolean;
   bereicheFehler: boolean;
 }
 
 export const initialPageState: PageState = { bereiche: null, bereicheLaden: false, bereicheFehler: false };
 
-type Actions =
-  | AppResetAction
-  | PageStateResetAction
-  | GetBereicheListeAction
-  | GetBereicheListeErfolgreichAction
-  | GetBereicheListeFehlerAction;
+type Actions = AppResetAction | ui.PageStateResetAction | op.GetBereicheListeActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case GET_BEREICHE_LISTE:
+    case op.GET_BEREICHE_LISTE:
       return { ...state, bereicheLaden: true, bereicheFehler: false };
-    case GET_BEREICHE_LISTE_ERFOLGREICH:
+    case op.GET_BEREICHE_LISTE_ERFOLGREICH:
       return { bereiche: action.payload, bereicheLaden: false, bereicheFehler: false };
-    case GET_BEREICHE_LISTE_FEHLER:
+    case op.GET_BEREICHE_LISTE_FEHLER:
       return { ...state, bereicheLaden: false, bereicheFehler: true };
     default:
       return state;

@@ -1,4 +1,4 @@
-import type { BereichTrigger } from 'clients/displaysteuerung';
+import type { BereichTrigger } from '@lumra-app/clients/displaysteuerung';
 
 export const PAGE_STATE_RESET = '[DisplaysteuerungTriggerauswahlPage] Page State reset';
 export const TRIGGER_AUSLOESEN = '[DisplaysteuerungTriggerauswahlPage] Trigger auslösen';

@@ -1,13 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { map } from 'rxjs';
-import { GetBereichDetailAction, PostBereichTriggerAusloesenAction } from 'store-operations/displaysteuerung';
-import {
-  PAGE_STATE_RESET,
-  PageStateResetAction,
-  TRIGGER_AUSLOESEN,
-  TriggerAusloesenAction,
-} from './displaysteuerung-triggerauswahl.actions.ui';
+import * as op from '@lumra-app/clients/displaysteuerung';
+import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 
 @Injectable()
 export class DisplaysteuerungTriggerauswahlEffectsUi {
@@ -15,17 +10,17 @@ export class DisplaysteuerungTriggerauswahlEffectsUi {
 
   readonly pageStateReset$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<PageStateResetAction>(PAGE_STATE_RESET),
-      map(({ payload }) => new GetBereichDetailAction(payload)),
+      ofType<ui.PageStateResetAction>(ui.PAGE_STATE_RESET),
+      map(({ payload }) => new op.GetBereichDetailAction(payload)),
     ),
   );
 
   readonly triggerAusloesen$ = createEffect(() =>
     this.actions$.pipe(
-      ofType<TriggerAusloesenAction>(TRIGGER_AUSLOESEN),
+      ofType<ui.TriggerAusloesenAction>(ui.TRIGGER_AUSLOESEN),
       map(
         ({ payload: { trigger_id, bereich_id } }) =>
-          new PostBereichTriggerAusloesenAction({
+          new op.PostBereichTriggerAusloesenAction({
             trigger_id,
             bereich_id,
             zeitpunkt_utc: new Date().toISOString(),

@@ -2,10 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import {
-  DisplaysteuerungBereichDetailEffects,
-  DisplaysteuerungBereichTriggerAusloesenEffects,
-} from 'store-operations/displaysteuerung';
+import * as op from '@lumra-app/clients/displaysteuerung';
 import { DisplaysteuerungTriggerauswahlEffectsUi } from './displaysteuerung-triggerauswahl.effects.ui';
 import { DisplaysteuerungTriggerauswahlPage } from './displaysteuerung-triggerauswahl.page';
 import { DisplaysteuerungTriggerauswahlFeature, reducers } from './displaysteuerung-triggerauswahl.reducer';
@@ -16,8 +13,8 @@ import { DisplaysteuerungTriggerauswahlFeature, reducers } from './displaysteuer
     StoreModule.forFeature(DisplaysteuerungTriggerauswahlFeature, reducers),
     EffectsModule.forFeature([
       DisplaysteuerungTriggerauswahlEffectsUi,
-      DisplaysteuerungBereichDetailEffects,
-      DisplaysteuerungBereichTriggerAusloesenEffects,
+      op.DisplaysteuerungBereichDetailEffects,
+      op.DisplaysteuerungBereichTriggerAusloesenEffects,
     ]),
   ],
 })

@@ -12,9 +12,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { playCircleOutline } from 'ionicons/icons';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
-import type { BereichTrigger } from 'clients/displaysteuerung';
+import type { BereichTrigger } from '@lumra-app/clients/displaysteuerung';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { PageStateResetAction, TriggerAusloesenAction } from './displaysteuerung-triggerauswahl.actions.ui';
+import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 import { getBereich, getBereichFehler, getBereichLaden } from './displaysteuerung-triggerauswahl.reducer';
 
 @Component({
@@ -59,7 +59,7 @@ export class DisplaysteuerungTriggerauswahlPage {
   }
 
   bereichErneutLaden(): void {
-    this.store.dispatch(new PageStateResetAction(this.bereichId));
+    this.store.dispatch(new ui.PageStateResetAction(this.bereichId));
   }
 
   /** Switches what thousands of people see, so it asks first. */
@@ -68,7 +68,7 @@ export class DisplaysteuerungTriggerauswahlPage {
       header: 'ACHTUNG',
       message: 'Soll der Trigger wirklich ausgeführt werden?',
       buttons: [
-        { text: 'Ja', handler: () => this.store.dispatch(new TriggerAusloesenAction(trigger)) },
+        { text: 'Ja', handler: () => this.store.dispatch(new ui.TriggerAusloesenAction(trigger)) },
         { text: 'Nein', role: 'cancel' },
       ],
       cssClass: 'alertCustomCss',

@@ -1,22 +1,14 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
-import type { BereichDetail } from 'clients/displaysteuerung';
-import {
-  GET_BEREICH_DETAIL,
-  GET_BEREICH_DETAIL_ERFOLGREICH,
-  GET_BEREICH_DETAIL_FEHLER,
-  GetBereichDetailAction,
-  GetBereichDetailErfolgreichAction,
-  GetBereichDetailFehlerAction,
-} from 'store-operations/displaysteuerung';
-import { PAGE_STATE_RESET, PageStateResetAction } from './displaysteuerung-triggerauswahl.actions.ui';
+import * as op from '@lumra-app/clients/displaysteuerung';
+import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 
 export const DisplaysteuerungTriggerauswahlFeature = 'DisplaysteuerungTriggerauswahlPage';
 
 export interface PageState {
   /** The area asked for last: the answer for any other one would put its triggers under the wrong name. */
   bereichId: string | null;
-  bereich: BereichDetail | null;
+  bereich: op.BereichDetail | null;
   bereichLaden: boolean;
   bereichFehler: boolean;
 }
@@ -28,25 +20,20 @@ export const initialPageState: PageState = {
   bereichFehler: false,
 };
 
-type Actions =
-  | AppResetAction
-  | PageStateResetAction
-  | GetBereichDetailAction
-  | GetBereichDetailErfolgreichAction
-  | GetBereichDetailFehlerAction;
+type Actions = AppResetAction | ui.PageStateResetAction | op.GetBereichDetailActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case PAGE_STATE_RESET:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case GET_BEREICH_DETAIL:
+    case op.GET_BEREICH_DETAIL:
       return { ...state, bereichId: action.bereich_id, bereichLaden: true, bereichFehler: false };
-    case GET_BEREICH_DETAIL_ERFOLGREICH:
+    case op.GET_BEREICH_DETAIL_ERFOLGREICH:
       return action.bereich_id === state.bereichId
         ? { ...state, bereich: action.payload, bereichLaden: false, bereichFehler: false }
         : state;
-    case GET_BEREICH_DETAIL_FEHLER:
+    case op.GET_BEREICH_DETAIL_FEHLER:
       return action.bereich_id === state.bereichId ? { ...state, bereichLaden: false, bereichFehler: true } : state;
     default:
       return state;

@@ -1,0 +1,3 @@
+export { DisplaysteuerungConfigTypes, DisplaysteuerungConstants, DisplaysteuerungEntityTypes } from 'client-constants';
+export * from 'clients/displaysteuerung';
+export * from 'store-operations/displaysteuerung';

@@ -1,0 +1,8 @@
+export {
+  IncidentsConfigTypes,
+  IncidentsConstants,
+  IncidentsEntityTypes,
+  IncidentsNotificationTypes,
+} from 'client-constants';
+export * from 'clients/incidents';
+export * from 'store-operations/incidents';

@@ -1,0 +1,2 @@
+export * from 'clients/veranstaltungen-dienstplan';
+export * from 'store-operations/veranstaltungen-dienstplan';
