@@ -32,9 +32,13 @@ export async function anmelden(page: Page, benutzer: string, mandant = 'SV Ostwi
   await page.getByRole('button', { name: mandant }).click();
 }
 
-/** Opens the side menu and chooses an entry. */
+/** Opens the side menu and chooses an entry. On a busy machine a tap can land late, or on a screen that is on its way out. */
 export async function menue(page: Page, eintrag: string): Promise<void> {
-  // A screen may be on its way out just now: then the next one has the button.
-  await expect(() => page.locator('ion-menu-button:visible').last().click({ timeout: 2000 })).toPass();
-  await page.locator('ion-menu').getByRole('button', { name: eintrag }).click();
+  const ziel = page.locator('ion-menu').getByRole('button', { name: eintrag });
+  await expect(async () => {
+    if (!(await ziel.isVisible())) {
+      await page.locator('ion-menu-button:visible').last().click({ timeout: 2000 });
+    }
+    await ziel.click({ timeout: 2000 });
+  }).toPass();
 }

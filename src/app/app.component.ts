@@ -14,22 +14,11 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
-  alertCircleOutline,
-  calendarNumberOutline,
-  clipboardOutline,
-  documentTextOutline,
   cloudDownloadOutline,
-  homeOutline,
   informationCircleOutline,
-  logInOutline,
   logOutOutline,
-  peopleOutline,
-  radioOutline,
-  scanOutline,
   settingsOutline,
   swapHorizontalOutline,
-  ticketOutline,
-  tvOutline,
 } from 'ionicons/icons';
 import { InitAppAction } from '@lumra-app/appstart/actions';
 import { AuthLogoutAction, AuthService, getIsLoggedIn, getTokenExpirationDate } from '@lumra-app/auth';
@@ -79,19 +68,6 @@ export class AppComponent {
   readonly logOutOutline = logOutOutline;
   readonly settingsOutline = settingsOutline;
   readonly swapHorizontalOutline = swapHorizontalOutline;
-  readonly icons: Record<string, string> = {
-    '/login': logInOutline,
-    '/veranstaltung': homeOutline,
-    '/dienstplan': peopleOutline,
-    '/tickets': ticketOutline,
-    '/veranstaltung-auswaehlen': calendarNumberOutline,
-    '/incident-management': alertCircleOutline,
-    '/einlasskontrolle': scanOutline,
-    '/displaysteuerung': tvOutline,
-    '/qschecks': clipboardOutline,
-    '/funkprotokollierung': radioOutline,
-    '/nutzungsbedingungen': documentTextOutline,
-  };
 
   constructor() {
     ignoreSecondTaps();

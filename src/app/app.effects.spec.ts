@@ -13,7 +13,7 @@ import { NotificationService } from '@lumra-app/providers';
 import { AppEffects } from './app.effects';
 import { AktuelleVeranstaltungSetzenAction } from './operativ/app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
-import { merkeEntwurf } from './shared/entwurf';
+import { merkeEntwurf } from './shared/formular/entwurf';
 
 const ost = { mandant_id: 'ost', beschreibung: 'SV Ostwind' };
 const see = { mandant_id: 'see', beschreibung: 'Seeblick Arena' };
@@ -136,7 +136,7 @@ describe('AppEffects', () => {
   it('signs out: nothing stays of the session, then the identity session ends', () => {
     localStorage.setItem('mandant_id', 'ost');
     localStorage.setItem('veranstaltung_id', 'spiel');
-    merkeEntwurf('fehlerbeschreibung::A', 'Noch nicht gesendet');
+    merkeEntwurf('fehlerbeschreibung::A', { eingabe: 'Noch nicht gesendet', stand: '' });
     store.dispatch(new AuthLogoutAction());
     expect(localStorage).toHaveLength(0);
     expect(dispatched.map(({ type }) => type)).toEqual([

@@ -23,7 +23,7 @@ import {
   AktuelleVeranstaltungSetzenAction,
 } from './operativ/app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
-import { verwirfAlleEntwuerfe } from './shared/entwurf';
+import { verwirfAlleEntwuerfe } from './shared/formular/entwurf';
 import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */

@@ -1,6 +1,21 @@
+import {
+  alertCircleOutline,
+  calendarNumberOutline,
+  clipboardOutline,
+  documentTextOutline,
+  homeOutline,
+  logInOutline,
+  peopleOutline,
+  radioOutline,
+  scanOutline,
+  ticketOutline,
+  tvOutline,
+} from 'ionicons/icons';
+
 export interface NaviPage {
   title: string;
   path: string;
+  icon: string;
   showOnlyWhenLoggedIn: boolean;
   showOnlyWhenEventIsLoaded: boolean;
   dev: boolean;
@@ -10,10 +25,17 @@ export interface NaviPage {
   key: string | null;
 }
 
-function page(title: string, path: string, key: string | null = null, options: Partial<NaviPage> = {}): NaviPage {
+function page(
+  title: string,
+  path: string,
+  icon: string,
+  key: string | null = null,
+  options: Partial<NaviPage> = {},
+): NaviPage {
   return {
     title,
     path,
+    icon,
     showOnlyWhenLoggedIn: true,
     showOnlyWhenEventIsLoaded: false,
     dev: false,
@@ -26,15 +48,17 @@ function page(title: string, path: string, key: string | null = null, options: P
 }
 
 export const pagesDef: NaviPage[] = [
-  page('Login', '/login', null, { showOnlyWhenLoggedIn: false, hideWhenLoggedIn: true }),
-  page('Home', '/veranstaltung', null, { showOnlyWhenEventIsLoaded: true }),
-  page('Dienstplan', '/dienstplan', 'VERANSTALTUNGEN', { showOnlyWhenEventIsLoaded: true }),
-  page('Trouble Tickets', '/tickets', 'TROUBLETICKETS'),
-  page('Veranstaltung wechseln', '/veranstaltung-auswaehlen'),
-  page('Incident Management', '/incident-management', 'INCIDENTMANAGEMENT', { showOnlyWhenEventIsLoaded: true }),
-  page('Einlasskontrolle', '/einlasskontrolle', 'EINLASSKONTROLLE'),
-  page('Displaysteuerung', '/displaysteuerung', 'DISPLAYSTEUERUNG'),
-  page('QS-Checks', '/qschecks', 'QSCHECKS'),
-  page('Funkprotokollierung', '/funkprotokollierung', 'VERANSTALTUNGEN_FUNKPROTOKOLL'),
-  page('Nutzungsbedingungen', '/nutzungsbedingungen'),
+  page('Login', '/login', logInOutline, null, { showOnlyWhenLoggedIn: false, hideWhenLoggedIn: true }),
+  page('Home', '/veranstaltung', homeOutline, null, { showOnlyWhenEventIsLoaded: true }),
+  page('Dienstplan', '/dienstplan', peopleOutline, 'VERANSTALTUNGEN', { showOnlyWhenEventIsLoaded: true }),
+  page('Trouble Tickets', '/tickets', ticketOutline, 'TROUBLETICKETS'),
+  page('Veranstaltung wechseln', '/veranstaltung-auswaehlen', calendarNumberOutline),
+  page('Incident Management', '/incident-management', alertCircleOutline, 'INCIDENTMANAGEMENT', {
+    showOnlyWhenEventIsLoaded: true,
+  }),
+  page('Einlasskontrolle', '/einlasskontrolle', scanOutline, 'EINLASSKONTROLLE'),
+  page('Displaysteuerung', '/displaysteuerung', tvOutline, 'DISPLAYSTEUERUNG'),
+  page('QS-Checks', '/qschecks', clipboardOutline, 'QSCHECKS'),
+  page('Funkprotokollierung', '/funkprotokollierung', radioOutline, 'VERANSTALTUNGEN_FUNKPROTOKOLL'),
+  page('Nutzungsbedingungen', '/nutzungsbedingungen', documentTextOutline),
 ];

@@ -167,10 +167,13 @@ var themeloader = (() => {
   // No flash of the built-in look: the page appears with its theme, or without it if the device is slow to read.
   const show = () => (document.body.style.visibility = '');
   document.body.style.visibility = 'hidden';
-  setTimeout(show, 500);
+  const atTheLatest = setTimeout(show, 500);
   appendFilesContent()
     .catch((error) => console.debug('Error on read tenant css files from db', error))
-    .finally(show);
+    .finally(() => {
+      clearTimeout(atTheLatest);
+      show();
+    });
   init().catch(() => undefined); // What cannot be loaded leaves the page as it is.
 
   return { setThemeClass, appendFile };

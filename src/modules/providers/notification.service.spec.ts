@@ -51,14 +51,4 @@ describe('NotificationService', () => {
       ['Es wurde kein Text für den Alert übergeben'],
     ]);
   });
-
-  it('shows the title of a prompt in bold and its markup as text', async () => {
-    const alert = await service.showPrompt({ header: 'Freigeben' }, ['Soll ', MARKUP, ' freigegeben werden?']);
-
-    const message = alert.querySelector('.alert-message')!;
-    expect(message.textContent).toBe(`Soll ${MARKUP} freigegeben werden?`);
-    expect([...message.children].map((element) => element.outerHTML)).toEqual([
-      '<b>Tor 3 &lt;img src="x" onerror="alert(1)"&gt; &amp; &lt;b&gt;Süd&lt;/b&gt;</b>',
-    ]);
-  });
 });

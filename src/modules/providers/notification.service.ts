@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
-import type { AlertOptions, ToastButton } from '@ionic/angular';
+import type { ToastButton } from '@ionic/angular';
 
 const OK_BUTTON: ToastButton = { text: 'OK', role: 'close' };
 
@@ -37,22 +37,6 @@ export class NotificationService {
 
   showAlertError(titel: string | null = null, untertitel: string | null = null, message: string | null = null) {
     return this.showAlert(titel, untertitel, message, 'alert-error');
-  }
-
-  /**
-   * Shows an alert whose message has one part in bold. The kit reads markup only with a setting that would count for
-   * every alert, toast and indicator; so the bold part is put into the finished alert as an element.
-   */
-  async showPrompt(
-    options: Omit<AlertOptions, 'message'>,
-    [vorher, fett, danach = '']: [vorher: string, fett: string, danach?: string],
-  ): Promise<HTMLIonAlertElement> {
-    const alert = await this.alerts.create({ ...options, message: vorher + fett + danach });
-    const bold = document.createElement('b');
-    bold.textContent = fett;
-    alert.querySelector('.alert-message')?.replaceChildren(vorher, bold, danach);
-    await alert.present();
-    return alert;
   }
 
   /** Without a display time the toast stays until its button is tapped. */

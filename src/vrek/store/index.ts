@@ -1,1 +1,1 @@
-export { type RequestError, storeOperation } from './store-operation';
+export { answeredOperations, type RequestError, storeOperation } from './store-operation';

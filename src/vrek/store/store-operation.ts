@@ -17,6 +17,9 @@ interface ServiceCall<S, T> {
   failure: (error: RequestError) => Action;
 }
 
+/** The types of request actions that somebody answers. */
+export const answeredOperations = new Set<string>();
+
 /**
  * Answers every request action of one type with its success or its failure action. The requests run side by side.
  * Each one catches its own error: an error that reached the handler would end all requests under way with it.
@@ -27,6 +30,7 @@ export function storeOperation<A extends Action, S, T>(
   describe: (action: A) => ServiceCall<S, T>,
 ): Observable<Action> {
   const injector = inject(Injector);
+  answeredOperations.add(type);
   return inject(Actions).pipe(
     ofType(type),
     mergeMap((action) => {

@@ -1,12 +1,9 @@
-import { AsyncPipe, DatePipe } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { DatePipe } from '@angular/common';
+import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
@@ -26,11 +23,9 @@ import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { BilderListe } from 'app/shared/bilder/bilder-liste';
 import { BilderComponent } from 'app/shared/bilder/bilder.component';
 import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
-import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { parseUtc } from 'vrek/utc';
 import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
@@ -51,21 +46,15 @@ import {
   templateUrl: './aufgabe.page.html',
   styleUrl: './aufgabe.page.scss',
   imports: [
-    AsyncPipe,
     BilderComponent,
     DatePipe,
     DisplayBenutzerPipe,
     FristComponent,
     IonButton,
-    IonContent,
     IonFooter,
     IonIcon,
-    IonRefresher,
-    IonRefresherContent,
-    ListFaceComponent,
+    ListPageComponent,
     MarkdownComponent,
-    PageHeaderComponent,
-    PageRefresherDirective,
     TranslatePipe,
     VrekStatusBubbleComponent,
   ],
@@ -81,19 +70,23 @@ export class AufgabePage {
   private readonly ids = aufgabeOf(inject(ActivatedRoute).snapshot);
   private besuch = Subscription.EMPTY;
 
-  readonly aufgabe$ = this.store.select(getGezeigteAufgabe);
-  readonly fehler$ = this.store.select(getFehler);
-  readonly checklisteStatus$ = this.store.select(getChecklisteStatus);
-  readonly aufgabeDetailLaden$ = this.store.select(getAufgabeDetailLaden);
-  readonly aufgabeDetailLadefehler$ = this.store.select(getAufgabeDetailLadefehler);
-  readonly meldungLaeuft$ = this.store.select(getMeldungLaeuft);
+  private readonly aufgabe$ = this.store.select(getGezeigteAufgabe);
+  private readonly fehler$ = this.store.select(getFehler);
+
+  readonly aufgabe = this.store.selectSignal(getGezeigteAufgabe);
+  readonly fehler = this.store.selectSignal(getFehler);
+  readonly checklisteStatus = this.store.selectSignal(getChecklisteStatus);
+  readonly laden = this.store.selectSignal(getAufgabeDetailLaden);
+  readonly ladefehler = this.store.selectSignal(getAufgabeDetailLadefehler);
+  readonly meldungLaeuft = this.store.selectSignal(getMeldungLaeuft);
+  readonly nurLesen = computed(() => this.aufgabe()?.benutzer_darf_bearbeiten === false);
+  readonly istOffen = computed(() => !!this.aufgabe() && !istErledigt(this.aufgabe()?.status));
 
   readonly aufgabeBilder = new BilderListe();
   readonly bemerkungBilder = new BilderListe();
   readonly fehlerBilder = new BilderListe();
 
   readonly zurueck = this.ids ? checklisteUrl(this.ids) : '/';
-  readonly istErledigt = istErledigt;
   readonly parseUtc = parseUtc;
   readonly icons = { checkmark, close, createOutline, ellipsisHorizontal, eyeOutline };
 

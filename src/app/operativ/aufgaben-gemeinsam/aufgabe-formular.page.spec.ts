@@ -83,18 +83,18 @@ describe.each([
   it('shows the stored text, but never in place of what was typed', () => {
     const form = open('A');
     request('GET', textQuery).flush({ [textField]: 'Stand' });
-    expect(form.text()).toBe('Stand');
+    expect(form.eingabe.wert()).toBe('Stand');
 
-    form.textSetzen('Getippt');
+    form.eingabe.setzen('Getippt');
     form.ladeDaten(form.aufgabe!);
     request('GET', textQuery).flush({ [textField]: null });
-    expect(form.text()).toBe('Getippt');
+    expect(form.eingabe.wert()).toBe('Getippt');
 
-    form.textSetzen('');
+    form.eingabe.setzen('');
     form.viewWillLeavePage();
     const later = open('A');
     request('GET', textQuery).flush({ [textField]: 'Von jemand anderem' });
-    expect(later.text()).toBe('Von jemand anderem');
+    expect(later.eingabe.wert()).toBe('Von jemand anderem');
   });
 
   it('can be sent without a text once the stored one is known, whatever became of the photos', () => {
@@ -110,23 +110,27 @@ describe.each([
     const form = open('B');
     request('GET', textQuery).flush({ [textField]: 'von A' });
     request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids: ['a.jpeg'] });
-    expect([form.text(), form.bilder.bildIds]).toEqual(['', []]);
+    expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual(['', []]);
   });
 
   it('leaves only after the server has taken the text, and loses none until then', async () => {
     localStorage.setItem(RETURN_CHECKLISTE_ID_KEY, 'C 2');
     let form = open('A');
-    form.textSetzen('Die Tür klemmt');
+    form.eingabe.setzen('Die Tür klemmt');
     void form.senden();
     void form.senden();
     await settled();
     request('POST', textCommand).error(new ProgressEvent('error'));
     await settled();
-    expect([form.wirdGesendet(), form.text(), navigateBack.mock.calls]).toEqual([false, 'Die Tür klemmt', []]);
+    expect([form.eingabe.wirdGesendet(), form.eingabe.wert(), navigateBack.mock.calls]).toEqual([
+      false,
+      'Die Tür klemmt',
+      [],
+    ]);
 
     form.viewWillLeavePage();
     form = open('A');
-    expect(form.text()).toBe('Die Tür klemmt');
+    expect(form.eingabe.wert()).toBe('Die Tür klemmt');
 
     void form.senden();
     await settled();
@@ -139,7 +143,7 @@ describe.each([
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith(
       '/veranstaltung/V/funktionsbereiche-checklisten/funktionsbereich/F/checkliste/C%202',
     );
-    expect(open('A').text()).toBe('');
+    expect(open('A').eingabe.wert()).toBe('');
   });
 
   it('shows photos as the server reports them, also that the last one is gone', async () => {
@@ -168,6 +172,6 @@ describe.each([
     const form = open();
     await form.senden();
     http.verify();
-    expect(form.wirdGesendet()).toBe(false);
+    expect(form.eingabe.wirdGesendet()).toBe(false);
   });
 });

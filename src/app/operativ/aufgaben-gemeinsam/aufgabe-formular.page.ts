@@ -1,10 +1,6 @@
-import { Directive, inject, Signal, signal } from '@angular/core';
+import { Directive, inject, Signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
@@ -13,26 +9,16 @@ import type { AufgabeBildIds, AufgabeBildRequest, AufgabeRequest } from '@lumra-
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { BilderListe } from 'app/shared/bilder/bilder-liste';
 import { FotoService } from 'app/shared/bilder/foto.service';
-import { FotosComponent } from 'app/shared/bilder/fotos.component';
-import { CommandService } from 'app/shared/command.service';
-import { leseEntwurf, merkeEntwurf, verwirfEntwurf } from 'app/shared/entwurf';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
+import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
-import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
 
 /** What the shared template needs. */
-export const aufgabeFormularImports = [
-  FotosComponent,
-  IonButton,
-  IonContent,
-  IonFooter,
-  IonSpinner,
-  IonTextarea,
-  ListFaceComponent,
-  PageHeaderComponent,
-  TranslatePipe,
-];
+export const aufgabeFormularImports = [IonContent, PageHeaderComponent, TextFotoFormularComponent, TranslatePipe];
 
 /** What the form dispatches. */
 interface FormularActions {
@@ -75,14 +61,12 @@ export abstract class AufgabeFormularPage {
 
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
-  readonly text = signal('');
-  readonly wirdGesendet = signal(false);
+  readonly eingabe = new Eingabe(() => `${this.formular}::${this.aufgabe?.aufgabe_id}`, '');
   readonly bilder = new BilderListe();
   private besuch = Subscription.EMPTY;
-  private gespeichert = '';
 
-  private get entwurf(): string {
-    return `${this.formular}::${this.aufgabe?.aufgabe_id}`;
+  constructor() {
+    ladeNachLuecke(() => this.aufgabe && this.ladeDaten(this.aufgabe));
   }
 
   protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
@@ -95,14 +79,10 @@ export abstract class AufgabeFormularPage {
     this.store.dispatch(new this.actions.reset());
     this.store.dispatch(new this.actions.aufgabeSetzen(this.aufgabe));
     this.ladeDaten(this.aufgabe);
-    this.text.update((text) => leseEntwurf(this.entwurf) ?? text);
+    this.eingabe.beginnen();
     this.besuch = this.gespeicherterText$.subscribe((text) => {
-      if (text === null) {
-        return;
-      }
-      this.gespeichert = text;
-      if (leseEntwurf(this.entwurf) === null) {
-        this.text.set(text);
+      if (text !== null) {
+        this.eingabe.geladen(text);
       }
     });
     this.besuch.add(
@@ -124,33 +104,14 @@ export abstract class AufgabeFormularPage {
     this.store.dispatch(new this.actions.bildIdsLaden(aufgabe_id));
   }
 
-  /** Whoever takes back all changes has no draft: it would hide what somebody else writes later. */
-  textSetzen(text: string): void {
-    this.text.set(text);
-    if (text === this.gespeichert) {
-      verwirfEntwurf(this.entwurf);
-    } else {
-      merkeEntwurf(this.entwurf, text);
-    }
-  }
-
   async senden(): Promise<void> {
-    if (!this.aufgabe || this.wirdGesendet()) {
+    const { aufgabe } = this;
+    if (!aufgabe || !(await this.eingabe.senden((text) => this.uebertragen(text, meldung(aufgabe))))) {
       return;
-    }
-    const text = this.text();
-    this.wirdGesendet.set(true);
-    const angekommen = await this.uebertragen(text, meldung(this.aufgabe));
-    this.wirdGesendet.set(false);
-    if (!angekommen) {
-      return;
-    }
-    if (leseEntwurf(this.entwurf) === text) {
-      verwirfEntwurf(this.entwurf);
     }
     void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
     if (!this.besuch.closed) {
-      await this.navController.navigateBack(checklisteUrl(this.aufgabe));
+      await this.navController.navigateBack(checklisteUrl(aufgabe));
     }
   }
 

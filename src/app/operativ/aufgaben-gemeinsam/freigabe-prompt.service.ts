@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import { NotificationService } from '@lumra-app/providers';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 
 /** Asks why a task, a checklist or a function area is released. */
 @Injectable({ providedIn: 'root' })
 export class FreigabePrompt {
-  private readonly notifications = inject(NotificationService);
+  private readonly rueckfrage = inject(Rueckfrage);
 
   /** Gives the reason as typed, the empty text too, or null if nothing is to be released. */
   async frageGrund(header: string, frage: string, titel: string): Promise<string | null> {
-    const alert = await this.notifications.showPrompt(
+    const { role, data } = await this.rueckfrage.stellen<{ values: { freigabegrund: string } }>(
       {
         header,
         inputs: [{ name: 'freigabegrund', type: 'text', placeholder: 'Freigabe Grund...', id: 'alertInput' }],
@@ -20,7 +20,6 @@ export class FreigabePrompt {
       },
       [frage, titel],
     );
-    const { role, data } = await alert.onWillDismiss<{ values: { freigabegrund: string } }>();
     return role === 'confirm' && data ? data.values.freigabegrund : null;
   }
 }

@@ -107,18 +107,21 @@ export const getFilterString = createSelector(getPageState, (state) => state.fil
 export const getBenutzerAnzeigen = createSelector(getPageState, (state) => state.benutzerAnzeigen);
 export const getKontakteAnzeigen = createSelector(getPageState, (state) => state.kontakteAnzeigen);
 
-export const getDienstplanFunktionsbereicheGefiltert = createSelector(getPageState, (state) => {
-  const { benutzerAnzeigen, kontakteAnzeigen, inaktiveFunktionsbereiche } = state;
-  const suche = state.filterString.toLowerCase();
-  const passt = ({ typ, display_text, titel }: op.DienstplanEintrag2) =>
-    (typ.toUpperCase() === 'KONTAKT' ? kontakteAnzeigen : benutzerAnzeigen) &&
-    [display_text, titel].some((text) => (text ?? '').toLowerCase().includes(suche));
-  return (state.dienstplanFunktionsbereiche ?? [])
-    .map(({ funktionsbereich_titel, funktionsbereich_id, elemente }) => ({
-      funktionsbereich_titel,
-      funktionsbereich_id,
-      elemente: elemente.filter(passt),
-      open: !inaktiveFunktionsbereiche.includes(funktionsbereich_id),
-    }))
-    .filter(({ elemente }) => !suche || elemente.length > 0);
-});
+export const getDienstplanFunktionsbereicheGefiltert = createSelector(
+  getDienstplanFunktionsbereiche,
+  getPageState,
+  (bereiche, { benutzerAnzeigen, kontakteAnzeigen, inaktiveFunktionsbereiche, filterString }) => {
+    const suche = filterString.toLowerCase();
+    const passt = ({ typ, display_text, titel }: op.DienstplanEintrag2) =>
+      (typ.toUpperCase() === 'KONTAKT' ? kontakteAnzeigen : benutzerAnzeigen) &&
+      [display_text, titel].some((text) => (text ?? '').toLowerCase().includes(suche));
+    return (bereiche ?? [])
+      .map(({ funktionsbereich_titel, funktionsbereich_id, elemente }) => ({
+        funktionsbereich_titel,
+        funktionsbereich_id,
+        elemente: elemente.filter(passt),
+        open: !inaktiveFunktionsbereiche.includes(funktionsbereich_id),
+      }))
+      .filter(({ elemente }) => !suche || elemente.length > 0);
+  },
+);

@@ -1,9 +1,6 @@
-import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
-import { Component, inject, viewChild } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, computed, inject } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -12,17 +9,17 @@ import type { Dokument } from '@lumra-app/clients/veranstaltungen';
 import { apiPath } from '@lumra-app/providers';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
-import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
-import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { selectKept } from 'app/shared/select-kept';
+import { SucheDirective } from 'app/shared/suche.directive';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import * as ui from './dokumente.actions.ui';
 import {
+  getActiveDokumenteGroups,
   getAllgemeineDokumente,
-  getAnzahlAllgemeineDokumente,
-  getAnzahlSpieltagDokumente,
   getDokumente,
   getFilterString,
+  getGeladeneDokumente,
   getSpieltagsDokumente,
   getUiZeigeVeranstaltungDokumenteLadefehler,
   getUiZeigeVeranstaltungDokumenteLaden,
@@ -33,17 +30,12 @@ import {
   selector: 'app-dokumente',
   templateUrl: './dokumente.page.html',
   imports: [
-    AsyncPipe,
     FoldRowComponent,
-    IonContent,
     IonIcon,
-    IonRefresher,
-    IonRefresherContent,
     IonSearchbar,
-    ListFaceComponent,
+    ListPageComponent,
     NgTemplateOutlet,
-    PageHeaderComponent,
-    PageRefresherDirective,
+    SucheDirective,
     TranslatePipe,
   ],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
@@ -51,35 +43,28 @@ import {
 export class DokumentePage {
   private readonly store = inject(Store);
   private readonly documentOpener = inject(DocumentOpener);
-  private readonly suchfeld = viewChild(IonSearchbar);
+  private readonly geladene = selectKept(getGeladeneDokumente);
+  private readonly offeneGruppen = this.store.selectSignal(getActiveDokumenteGroups);
 
-  readonly dokumente$ = this.store.select(getDokumente);
-  readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
-  readonly filterString$ = this.store.select(getFilterString);
-  readonly laden$ = this.store.select(getUiZeigeVeranstaltungDokumenteLaden);
-  readonly ladefehler$ = this.store.select(getUiZeigeVeranstaltungDokumenteLadefehler);
-  readonly abschnitte = [
-    {
-      titel: 'dokumente.spieltag',
-      anzahl$: this.store.select(getAnzahlSpieltagDokumente),
-      gruppen$: this.store.select(getSpieltagsDokumente),
-    },
-    {
-      titel: 'dokumente.allgemein',
-      anzahl$: this.store.select(getAnzahlAllgemeineDokumente),
-      gruppen$: this.store.select(getAllgemeineDokumente),
-    },
-  ];
+  readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  readonly filterString = this.store.selectSignal(getFilterString);
+  readonly laden = this.store.selectSignal(getUiZeigeVeranstaltungDokumenteLaden);
+  readonly ladefehler = this.store.selectSignal(getUiZeigeVeranstaltungDokumenteLadefehler);
+  readonly dokumente = computed(() => this.geladene() && getDokumente.projector(this.geladene(), this.filterString()));
+  readonly abschnitte = computed(() =>
+    [
+      { titel: 'dokumente.spieltag', getGruppen: getSpieltagsDokumente },
+      { titel: 'dokumente.allgemein', getGruppen: getAllgemeineDokumente },
+    ].map(({ titel, getGruppen }) => {
+      const gruppen = getGruppen.projector(this.dokumente() ?? [], this.offeneGruppen());
+      return { titel, gruppen, anzahl: gruppen.flatMap(({ value }) => value).length };
+    }),
+  );
   readonly ohneGruppe = OHNE_GRUPPE;
   readonly documentTextOutline = documentTextOutline;
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.PageStateResetAction());
-    // Set here and not bound: a slow phone would put back the text of a moment ago while the user types on.
-    const suchfeld = this.suchfeld();
-    if (suchfeld) {
-      suchfeld.value = '';
-    }
     this.dokumenteErneutLaden();
   }
 
@@ -87,8 +72,8 @@ export class DokumentePage {
     this.store.dispatch(new ui.PageLoadDataAction());
   }
 
-  dokumentSuchen(filterString: string | null | undefined): void {
-    this.store.dispatch(new ui.DokumentSuchenAction(filterString ?? ''));
+  dokumentSuchen(filterString: string): void {
+    this.store.dispatch(new ui.DokumentSuchenAction(filterString));
   }
 
   toggleDokumenteGroup(groupKey: string): void {

@@ -65,7 +65,7 @@ describe('documents of an event', () => {
 
   it('leave with their event, and a late answer does not bring them back', () => {
     const gewechselt = reduce(...geladen, new op.GetVeranstaltungDokumenteAction('B'));
-    expect(gewechselt).toMatchObject({ dokumente: [], anzahlSpieltagDokumente: 0 });
+    expect(gewechselt).toMatchObject({ dokumente: null, anzahlSpieltagDokumente: 0 });
     expect(pageReducer(gewechselt, geladen[1] as Aktion)).toBe(gewechselt);
   });
 });

@@ -11,7 +11,8 @@ export const OHNE_GRUPPE = '....';
 export interface PageState {
   /** The event asked for last: the documents of any other one have no business here. */
   veranstaltungId: string | null;
-  dokumente: op.Dokument[];
+  /** Null until a list has arrived; an empty list means that there are no documents. */
+  dokumente: op.Dokument[] | null;
   uiZeigeVeranstaltungDokumenteLaden: boolean;
   uiZeigeVeranstaltungDokumenteLadefehler: boolean;
   anzahlSpieltagDokumente: number;
@@ -28,7 +29,7 @@ export interface DokumenteGroup {
 
 export const initialPageState: PageState = {
   veranstaltungId: null,
-  dokumente: [],
+  dokumente: null,
   uiZeigeVeranstaltungDokumenteLaden: false,
   uiZeigeVeranstaltungDokumenteLadefehler: false,
   anzahlSpieltagDokumente: 0,
@@ -107,11 +108,10 @@ export const getAnzahlAllgemeineDokumente = createSelector(getPageState, (state)
 export const getFilterString = createSelector(getPageState, (state) => state.filterString);
 export const getActiveDokumenteGroups = createSelector(getPageState, (state) => state.activeDokumenteGroups);
 
-export const getDokumente = createSelector(
-  createSelector(getPageState, (state) => state.dokumente),
-  getFilterString,
-  (dokumente, filterString) =>
-    dokumente.filter(({ titel }) => (titel ?? '').toLowerCase().includes(filterString.toLowerCase())),
+export const getGeladeneDokumente = createSelector(getPageState, (state) => state.dokumente);
+
+export const getDokumente = createSelector(getGeladeneDokumente, getFilterString, (dokumente, filterString) =>
+  (dokumente ?? []).filter(({ titel }) => (titel ?? '').toLowerCase().includes(filterString.toLowerCase())),
 );
 
 export const getSpieltagsDokumente = createSelector(getDokumente, getActiveDokumenteGroups, (dokumente, active) =>

@@ -27,6 +27,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
@@ -155,6 +156,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
 
   constructor() {
     afterRenderEffect(() => this.updateSlides());
+    ladeNachLuecke(() => this.funktionsbereichChecklistenAufgabenLaden());
     // The first visit begins here already: until the page is ready to be shown, the answer can be on its way.
     this.viewWillEnterPage();
   }

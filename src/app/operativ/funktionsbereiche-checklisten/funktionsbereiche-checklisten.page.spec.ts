@@ -3,8 +3,9 @@ import { ActivatedRoute, Router } from '@angular/router';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { NotificationService } from '@lumra-app/providers';
+import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
@@ -16,7 +17,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
   const bereich = { funktionsbereich_id: 'F', veranstaltung_id: 'V/1', titel: 'Tor 1/2' } as op.Funktionsbereich;
   const phase = { phase_id: 'P' };
   const frageGrund = vi.fn();
-  const showPrompt = vi.fn();
+  const bestaetigt = vi.fn();
   const open = vi.fn();
   const navigate = vi.fn();
   let page: FunktionsbereicheChecklistenPage;
@@ -35,6 +36,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
       imports: [
         StoreModule.forRoot(),
         StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(MandantFeature, mandantReducers),
         StoreModule.forFeature(FunktionsbereicheChecklistenFeature, reducers),
       ],
       providers: [
@@ -43,7 +45,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
         { provide: Router, useValue: { navigate } },
         { provide: DocumentOpener, useValue: { open } },
         { provide: FreigabePrompt, useValue: { frageGrund } },
-        { provide: NotificationService, useValue: { showPrompt } },
+        { provide: Rueckfrage, useValue: { bestaetigt } },
       ],
     });
     TestBed.overrideComponent(FunktionsbereicheChecklistenPage, { set: { template: '', templateUrl: undefined } });
@@ -79,28 +81,26 @@ describe('FunktionsbereicheChecklistenPage', () => {
     ]);
   });
 
-  it.each([
-    ['confirm', 1],
-    ['cancel', 0],
-    ['backdrop', 0],
-  ])('after the answer "%s" ends the phase %i times', async (role, times) => {
+  it.each([true, false])('ends a phase only after a yes: %s', async (ja) => {
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
-    showPrompt.mockResolvedValue({ onWillDismiss: () => Promise.resolve({ role }) });
+    bestaetigt.mockResolvedValue(ja);
     await page.veranstaltungPhaseBeenden(phase);
-    expect(showPrompt.mock.lastCall?.[1]).toEqual(['Soll die Veranstaltung ', 'Finale', ' beendet werden?']);
-    expect(gesendet).toHaveLength(times);
+    expect(bestaetigt.mock.lastCall?.slice(1)).toEqual(['Soll die Veranstaltung ', 'Finale', ' beendet werden?']);
+    expect(gesendet).toHaveLength(ja ? 1 : 0);
   });
 
   it('keeps its list on screen while that is loaded anew, but never under another event', () => {
     const store = TestBed.inject(Store);
     const laden = (id: string) => {
+      veranstaltung({ veranstaltung_id: id, titel: id } as op.Veranstaltung);
       store.dispatch(new ui.PageStateResetAction());
       store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenAction(id));
-      return page.phasen().length;
+      return page.phasen()?.length ?? 0;
     };
     const liste = [{ phase, funktionsbereiche: [] }];
     expect(laden('V')).toBe(0);
     store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
+    expect(page.phasen()).toHaveLength(1);
     expect(laden('V')).toBe(1);
     expect(laden('W')).toBe(0);
   });

@@ -1,11 +1,7 @@
-import { AsyncPipe } from '@angular/common';
 import { Component, computed, ElementRef, inject } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
-import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import {
@@ -18,13 +14,13 @@ import {
 } from 'ionicons/icons';
 import { filter } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { apiPath, NotificationService } from '@lumra-app/providers';
+import { apiPath } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
-import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { selectKept } from 'app/shared/select-kept';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { getAktuelleVeranstaltung, getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
@@ -49,18 +45,7 @@ import {
   selector: 'app-funktionsbereiche-checklisten',
   templateUrl: './funktionsbereiche-checklisten.page.html',
   styleUrl: './funktionsbereiche-checklisten.page.scss',
-  imports: [
-    AsyncPipe,
-    IonContent,
-    IonIcon,
-    IonRefresher,
-    IonRefresherContent,
-    ListFaceComponent,
-    PageHeaderComponent,
-    PageRefresherDirective,
-    TranslatePipe,
-    VrekStatusBubbleComponent,
-  ],
+  imports: [IonIcon, ListPageComponent, TranslatePipe, VrekStatusBubbleComponent],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewEntered = false' },
 })
 export class FunktionsbereicheChecklistenPage {
@@ -71,23 +56,21 @@ export class FunktionsbereicheChecklistenPage {
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly freigabePrompt = inject(FreigabePrompt);
-  private readonly notifications = inject(NotificationService);
+  private readonly rueckfrage = inject(Rueckfrage);
   private readonly texte = inject(TranslateService);
 
-  readonly laden$ = this.store.select(getUiZeigePhasenVeranstaltungFunktionsbereicheLaden);
-  readonly ladefehler$ = this.store.select(getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler);
-  readonly berechtigung$ = this.store.select(getVeranstaltungBerechtigung);
+  readonly laden = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLaden);
+  readonly ladefehler = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler);
+  readonly berechtigung = this.store.selectSignal(getVeranstaltungBerechtigung);
   readonly chevronDown = chevronDown;
   readonly chevronUp = chevronUp;
   readonly ellipsisHorizontal = ellipsisHorizontal;
 
-  /** Each visit begins with an empty slice; what was on the screen stays there until the answer has come. */
-  private readonly geladenePhasen = toSignal(
-    this.store.select(getGeladenePhasen).pipe(filter((phasen) => phasen !== null)),
-    { initialValue: null },
-  );
+  private readonly geladenePhasen = selectKept(getGeladenePhasen);
   private readonly activeFunktionsbereiche = this.store.selectSignal(getActiveFunktionsbereiche);
-  readonly phasen = computed(() => anzeigePhasen(this.geladenePhasen(), this.activeFunktionsbereiche()));
+  readonly phasen = computed(
+    () => this.geladenePhasen() && anzeigePhasen(this.geladenePhasen(), this.activeFunktionsbereiche()),
+  );
 
   viewEntered = false;
   /** The last event that was current: the commands still count for it when it has just left the list. */
@@ -264,17 +247,7 @@ export class FunktionsbereicheChecklistenPage {
     if (!veranstaltung) {
       return null;
     }
-    const alert = await this.notifications.showPrompt(
-      {
-        header,
-        buttons: [
-          { text: 'Nein', role: 'cancel' },
-          { text: 'Ja', role: 'confirm' },
-        ],
-      },
-      ['Soll die Veranstaltung ', veranstaltung.titel, frage],
-    );
-    const { role } = await alert.onWillDismiss();
-    return role === 'confirm' ? veranstaltung.veranstaltung_id : null;
+    const ja = await this.rueckfrage.bestaetigt(header, 'Soll die Veranstaltung ', veranstaltung.titel, frage);
+    return ja ? veranstaltung.veranstaltung_id : null;
   }
 }

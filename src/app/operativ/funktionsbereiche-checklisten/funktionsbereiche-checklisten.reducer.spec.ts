@@ -54,7 +54,7 @@ describe('pageReducer of the checklists tab', () => {
 
   it('never shows the areas of one event under another', () => {
     const state = run(...a, new op.GetVeranstaltungFunktionsbereicheChecklistenAction('B'));
-    expect(state.phasenVeranstaltungFunktionsbereiche).toEqual([]);
+    expect(state.phasenVeranstaltungFunktionsbereiche).toBeNull();
     expect(pageReducer(state, a[1])).toBe(state);
     expect(pageReducer(state, new op.GetVeranstaltungFunktionsbereicheChecklistenFehlerAction(new Error(), 'A'))).toBe(
       state,

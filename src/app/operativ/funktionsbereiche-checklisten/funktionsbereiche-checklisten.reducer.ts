@@ -59,9 +59,8 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return {
         ...state,
         angefragteVeranstaltungId: action.veranstaltung_id,
-        // Another event begins with an empty list: without any, the page goes on showing what it had.
         phasenVeranstaltungFunktionsbereiche:
-          action.veranstaltung_id === state.angefragteVeranstaltungId ? state.phasenVeranstaltungFunktionsbereiche : [],
+          action.veranstaltung_id === state.angefragteVeranstaltungId ? state.phasenVeranstaltungFunktionsbereiche : null,
         uiZeigePhasenVeranstaltungFunktionsbereicheLaden: true,
         uiZeigePhasenVeranstaltungFunktionsbereicheLadefehler: false,
       };

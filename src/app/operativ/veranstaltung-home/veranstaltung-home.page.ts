@@ -1,10 +1,7 @@
 import { AsyncPipe, DatePipe, DecimalPipe, NgTemplateOutlet } from '@angular/common';
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { call, callOutline, informationCircle } from 'ionicons/icons';
@@ -20,10 +17,8 @@ import { apiPath, ImageService } from '@lumra-app/providers';
 import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
-import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { fuellePlatzhalter, getSumme, getZahl } from 'app/shared/platzhalter';
-import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { parseUtc } from 'vrek/utc';
 import { PageLoadDataAction } from '../app-state/actions/veranstaltung.actions';
 import {
@@ -44,15 +39,10 @@ import { getFunktionsbereicheRollenListe, getInfoKategorien, getKopfdatenFelder 
     DatePipe,
     DecimalPipe,
     FoldRowComponent,
-    IonContent,
     IonIcon,
-    IonRefresher,
-    IonRefresherContent,
-    ListFaceComponent,
+    ListPageComponent,
     MarkdownComponent,
     NgTemplateOutlet,
-    PageHeaderComponent,
-    PageRefresherDirective,
     TranslatePipe,
   ],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },

@@ -20,6 +20,8 @@ export class ListFaceComponent {
   readonly failed = input<boolean | null>(false);
   /** Whether the list has no entries. */
   readonly empty = input.required<boolean>();
+  /** Off while nobody has said yet whether there are any: then the list is not called empty. */
+  readonly known = input(true);
   readonly emptyText = input('Hier gibt es noch nichts.');
   readonly retry = output();
 

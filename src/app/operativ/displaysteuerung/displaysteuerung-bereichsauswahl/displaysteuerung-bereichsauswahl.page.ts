@@ -1,37 +1,22 @@
-import { AsyncPipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { Capacitor } from '@capacitor/core';
 import { AlertController } from '@ionic/angular/alert-controller';
-import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward, openOutline } from 'ionicons/icons';
 import { openInAppBrowser } from '@lumra-app/providers';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
-import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { selectKept } from 'app/shared/select-kept';
 import type { BereichListItem } from '@lumra-app/clients/displaysteuerung';
-import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import * as ui from './displaysteuerung-bereichsauswahl.actions.ui';
 import { getBereiche, getBereicheFehler, getBereicheLaden } from './displaysteuerung-bereichsauswahl.reducer';
 
 @Component({
   selector: 'app-displaysteuerung-bereichsauswahl',
   templateUrl: './displaysteuerung-bereichsauswahl.page.html',
-  imports: [
-    AsyncPipe,
-    IonContent,
-    IonIcon,
-    IonRefresher,
-    IonRefresherContent,
-    ListFaceComponent,
-    PageHeaderComponent,
-    PageRefresherDirective,
-    TranslatePipe,
-  ],
+  imports: [IonIcon, ListPageComponent, TranslatePipe],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class DisplaysteuerungBereichsauswahlPage {
@@ -39,9 +24,9 @@ export class DisplaysteuerungBereichsauswahlPage {
   private readonly router = inject(Router);
   private readonly alertController = inject(AlertController);
 
-  readonly bereiche$ = this.store.select(getBereiche);
-  readonly bereicheLaden$ = this.store.select(getBereicheLaden);
-  readonly bereicheFehler$ = this.store.select(getBereicheFehler);
+  readonly bereiche = selectKept(getBereiche);
+  readonly bereicheLaden = this.store.selectSignal(getBereicheLaden);
+  readonly bereicheFehler = this.store.selectSignal(getBereicheFehler);
   readonly chevronForward = chevronForward;
   readonly openOutline = openOutline;
 

@@ -1,0 +1,54 @@
+import { Component, input, model, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { BilderListe } from '../bilder/bilder-liste';
+import { FotosComponent } from '../bilder/fotos.component';
+import { PageHeaderComponent } from '../page-header/page-header.component';
+import { Eingabe } from './eingabe';
+
+/** A screen with a text, photos and the command that sends them. Further fields of a form go inside, above the text. */
+@Component({
+  selector: 'app-text-foto-formular',
+  templateUrl: './text-foto-formular.component.html',
+  styles: ':host { display: contents }',
+  imports: [
+    FotosComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonSpinner,
+    IonTextarea,
+    ListFaceComponent,
+    PageHeaderComponent,
+    TranslatePipe,
+  ],
+})
+export class TextFotoFormularComponent {
+  readonly titel = input.required<string>();
+  readonly zurueck = input<string>();
+  readonly textTitel = input.required<string>();
+  readonly beispiel = input('');
+  readonly text = model.required<string>();
+  readonly eingabe = input.required<Eingabe<unknown>>();
+  /** The text that somebody else has sent since the user began. */
+  readonly inzwischen = input<string | null>(null);
+  readonly bilder = input.required<BilderListe>();
+  /** The stored text or the stored photos are on their way, or did not arrive. */
+  readonly laden = input<boolean | null>(false);
+  readonly fehler = input<boolean | null>(false);
+  /** Off until what the form would replace has arrived. */
+  readonly kannSenden = input(true);
+  readonly sendenText = input('formular.senden');
+
+  readonly neuLaden = output();
+  readonly senden = output();
+  readonly fotoErstellen = output();
+  readonly fotoAuswaehlen = output();
+  /** The id of the photo to take away. */
+  readonly bildEntfernen = output<string>();
+}

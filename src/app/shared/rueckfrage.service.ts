@@ -1,0 +1,42 @@
+import { inject, Injectable } from '@angular/core';
+import { AlertController } from '@ionic/angular/alert-controller';
+import type { AlertOptions } from '@ionic/angular';
+
+/** Asks the user before something is done that others notice. */
+@Injectable({ providedIn: 'root' })
+export class Rueckfrage {
+  private readonly alerts = inject(AlertController);
+
+  /** Yes or no; a tap beside the question means no. Every second part of it stands out in bold: titles and names. */
+  async bestaetigt(header: string, ...frage: string[]): Promise<boolean> {
+    const buttons = [
+      { text: 'Nein', role: 'cancel' },
+      { text: 'Ja', role: 'confirm' },
+    ];
+    const { role } = await this.stellen({ header, buttons, cssClass: 'alertCustomCss' }, frage);
+    return role === 'confirm';
+  }
+
+  /**
+   * Any other question; gives its outcome. The kit reads markup only with a setting that would count for every alert,
+   * toast and indicator; so the bold parts are put into the finished alert as elements.
+   */
+  async stellen<T>(
+    options: Omit<AlertOptions, 'message'>,
+    frage: readonly string[],
+  ): Promise<{ role?: string; data?: T }> {
+    const alert = await this.alerts.create({ ...options, message: frage.join('') });
+    alert.querySelector('.alert-message')?.replaceChildren(
+      ...frage.map((teil, index) => {
+        if (index % 2 === 0) {
+          return teil;
+        }
+        const bold = document.createElement('b');
+        bold.textContent = teil;
+        return bold;
+      }),
+    );
+    await alert.present();
+    return alert.onWillDismiss<T>();
+  }
+}
