@@ -60,7 +60,9 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         ...state,
         angefragteVeranstaltungId: action.veranstaltung_id,
         phasenVeranstaltungFunktionsbereiche:
-          action.veranstaltung_id === state.angefragteVeranstaltungId ? state.phasenVeranstaltungFunktionsbereiche : null,
+          action.veranstaltung_id === state.angefragteVeranstaltungId
+            ? state.phasenVeranstaltungFunktionsbereiche
+            : null,
         uiZeigePhasenVeranstaltungFunktionsbereicheLaden: true,
         uiZeigePhasenVeranstaltungFunktionsbereicheLadefehler: false,
       };
