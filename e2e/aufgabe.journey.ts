@@ -80,3 +80,22 @@ test('says so when a task could not be reported OK', async ({ page, context }) =
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await expect(aufgabe(page)).not.toContainText('Erledigt');
 });
+
+test('shows the next task and its commands at once on a slow network, and its report on the way', async ({
+  page,
+  stage,
+}) => {
+  const { aufgaben } = stage.world;
+  const erste = aufgaben.find((each) => each.titel === titel);
+  const naechste = aufgaben.find(
+    (each) => each.checkliste_id === erste?.checkliste_id && each.status === 'OFFEN' && each !== erste,
+  );
+  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/ok', hang: 3000 });
+  await stage.order({ path: '/api/query/veranstaltungen/', hang: 3000, times: 10 });
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(aufgabe(page)).toContainText('Wird übertragen');
+  await page.getByRole('button', { name: naechste?.titel }).click();
+  await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeVisible({ timeout: 1000 });
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
+});

@@ -88,3 +88,17 @@ test('comes back to a tab from another area and finds it up to date', async ({ p
   await page.getByRole('tab', { name: 'Dokumente' }).click();
   await expect(page.getByPlaceholder('Titel suchen')).toHaveValue('');
 });
+
+test('the way back to another event makes it the chosen one again', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();
+  await menue(page, 'Veranstaltung wechseln');
+  await page.getByRole('button', { name: konzert }).click();
+  await expect(page.getByRole('heading', { name: konzert })).toBeVisible();
+
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: heimspiel })).toBeVisible();
+  await menue(page, 'Dienstplan');
+  await expect(page.locator('ion-menu header')).toContainText(heimspiel);
+});

@@ -29,6 +29,7 @@ import { AppEffectsRouting } from './app.effects-routing';
 import { FailedCommandEffects } from './failed-command.effects';
 import { NaviModule } from './navi/navi.module';
 import { AppStateModule } from './operativ/app-state/app.state.modules';
+import { RefusedEntryEffects } from './shared/formular/refused-entry.effects';
 import { HttpLoaderFactory } from './translate-loader';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
@@ -55,6 +56,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       WebsocketInitEffects,
       WebsocketEffects,
       FailedCommandEffects,
+      RefusedEntryEffects,
       op.BenutzerverwaltungRegistrierePushNotificationEffects,
     ]),
     AppStateModule.forRoot(),

@@ -10,7 +10,7 @@ describe('storeOperation', () => {
   let outcomes: Action[];
 
   beforeEach(() => {
-    const handlers = [op.ApiMandantLogoScaledEffects, op.ApiMandantUserInfoEffects];
+    const handlers = [op.ApiMandantLogoScaledEffects, op.ApiMandantUserInfoEffects, op.ApiMandantClearCacheEffects];
     TestBed.configureTestingModule({
       imports: [StoreModule.forRoot({}), EffectsModule.forRoot(handlers), EffectsModule.forFeature(handlers)],
       providers: [provideHttpClient(), provideHttpClientTesting()],
@@ -86,5 +86,17 @@ describe('storeOperation', () => {
     dispatch(new op.GetMandantUserInfoAction(given));
     http.expectOne(() => true).flush({});
     expect(outcomes).toEqual([expect.objectContaining({ optPayload: expected })]);
+  });
+
+  it('asks a query again that was answered from before the own command was taken', () => {
+    dispatch(new op.GetMandantUserInfoAction());
+    dispatch(new op.PostMandantClearCacheAction());
+    const [query, command] = http.match(() => true);
+    command.flush({});
+    query.flush('alt');
+    http.expectOne(() => true).flush('neu');
+    expect(outcomes.filter(({ type }) => type.includes('GetMandantUserInfo'))).toEqual([
+      new op.GetMandantUserInfoErfolgreichAction('neu'),
+    ]);
   });
 });

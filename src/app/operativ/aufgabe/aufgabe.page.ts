@@ -1,5 +1,6 @@
-import { DatePipe } from '@angular/common';
+import { DatePipe, Location } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -25,6 +26,7 @@ import { BilderComponent } from 'app/shared/bilder/bilder.component';
 import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { selectKept } from 'app/shared/select-kept';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { parseUtc } from 'vrek/utc';
 import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
@@ -33,11 +35,11 @@ import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import * as ui from './aufgabe.actions.ui';
 import {
+  getAufgabe,
   getAufgabeDetailLadefehler,
   getAufgabeDetailLaden,
   getChecklisteStatus,
   getFehler,
-  getGezeigteAufgabe,
   getMeldungLaeuft,
 } from './aufgabe.reducer';
 
@@ -70,10 +72,13 @@ export class AufgabePage {
   private readonly ids = aufgabeOf(inject(ActivatedRoute).snapshot);
   private besuch = Subscription.EMPTY;
 
-  private readonly aufgabe$ = this.store.select(getGezeigteAufgabe);
   private readonly fehler$ = this.store.select(getFehler);
 
-  readonly aufgabe = this.store.selectSignal(getGezeigteAufgabe);
+  private readonly geladene = selectKept(getAufgabe);
+  /** The task as the checklist showed it: the user reports it without waiting for its detail. */
+  private readonly uebergeben = (inject(Location).getState() as { aufgabe?: op.Aufgabe } | null)?.aufgabe ?? null;
+  readonly aufgabe = computed(() => this.geladene() ?? this.uebergeben);
+  private readonly aufgabe$ = toObservable(this.aufgabe);
   readonly fehler = this.store.selectSignal(getFehler);
   readonly checklisteStatus = this.store.selectSignal(getChecklisteStatus);
   readonly laden = this.store.selectSignal(getAufgabeDetailLaden);
@@ -144,16 +149,15 @@ export class AufgabePage {
   }
 
   async aufgabeFreigeben(aufgabe: op.Aufgabe): Promise<void> {
-    const freigabe_text = await this.freigabePrompt.frageGrund(
+    const wirdFreigegeben = await this.freigabePrompt.freigeben(
       'Aufgabe freigeben',
       'Bitte nenne den Grund für die Freigabe der Aufgabe ',
       aufgabe.titel,
+      (freigabe_text) => new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }),
     );
-    if (freigabe_text === null) {
-      return;
+    if (wirdFreigegeben) {
+      this.zurueckZurCheckliste(aufgabe);
     }
-    this.store.dispatch(new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }));
-    this.zurueckZurCheckliste(aufgabe);
   }
 
   weitereBefehle(aufgabe: op.Aufgabe): void {

@@ -1,6 +1,6 @@
 import * as op from '@lumra-app/clients/veranstaltungen';
 import * as ui from './aufgabe.actions.ui';
-import { getAufgabe, getChecklisteStatus, getGezeigteAufgabe, initialPageState, pageReducer } from './aufgabe.reducer';
+import { getAufgabe, getChecklisteStatus, initialPageState, pageReducer } from './aufgabe.reducer';
 
 const aufgabe = (aufgabe_id: string) => ({ aufgabe_id }) as op.Aufgabe;
 const detail = (aufgabe_id: string) =>
@@ -13,15 +13,6 @@ describe('AufgabePage slice', () => {
     const state = reduce(new ui.SetzeAufgabeIdAction('B'), new op.GetAufgabeDetailAction('B'), detail('A'));
     expect(state).toMatchObject({ aufgabeDetail: null, aufgabeDetailLaden: true });
     expect(getAufgabe.projector(pageReducer(state, detail('B')))).toEqual(aufgabe('B'));
-  });
-
-  it('shows the task as the checklists know it until its detail has come', () => {
-    const checklisten = {
-      page: { phasenChecklistenAufgaben: [{ phasen: [{ aufgaben: [aufgabe('B'), aufgabe('A')] }] }] },
-    } as unknown as Parameters<typeof getGezeigteAufgabe.projector>[2];
-    const state = reduce(new ui.SetzeAufgabeIdAction('A'));
-    expect(getGezeigteAufgabe.projector(null, state, checklisten)).toEqual(aufgabe('A'));
-    expect(getGezeigteAufgabe.projector(null, state, undefined)).toBeNull();
   });
 
   it('forgets a failure after the next success', () => {

@@ -1,10 +1,6 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import {
-  FunktionsbereichChecklistenAufgabenFeature,
-  type PageState as ChecklistenPageState,
-} from '../funktionsbereich-checklisten-aufgaben/funktionsbereich-checklisten-aufgaben.reducer';
 import * as ui from './aufgabe.actions.ui';
 
 export const AufgabeFeature = 'AufgabePage';
@@ -229,25 +225,6 @@ export const getAufgabeDetailLaden = createSelector(getPageState, (state) => sta
 export const getAufgabeDetailLadefehler = createSelector(getPageState, (state) => state.aufgabeDetailLadeFehler);
 export const getAufgabe = createSelector(getPageState, (state) => state.aufgabeDetail?.aufgabe ?? null);
 export const getFehler = createSelector(getPageState, (state) => state.aufgabeDetail?.fehler ?? null);
-
-/**
- * The task as the checklists show it: the user reports it without waiting for its detail. Their list is missing only
- * when the app was opened on this very screen.
- */
-const getChecklisten = createFeatureSelector<{ page: ChecklistenPageState } | undefined>(
-  FunktionsbereichChecklistenAufgabenFeature,
-);
-export const getGezeigteAufgabe = createSelector(
-  getAufgabe,
-  getPageState,
-  getChecklisten,
-  (aufgabe, { aufgabeId }, checklisten) =>
-    aufgabe ??
-    checklisten?.page.phasenChecklistenAufgaben
-      ?.flatMap(({ phasen }) => phasen.flatMap(({ aufgaben }) => aufgaben))
-      .find(({ aufgabe_id }) => aufgabe_id === aufgabeId) ??
-    null,
-);
 
 /** The status of the checklist in the last of its phases that holds the task; null until its list was loaded. */
 export const getChecklisteStatus = createSelector(

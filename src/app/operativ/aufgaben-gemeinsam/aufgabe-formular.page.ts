@@ -115,9 +115,14 @@ export abstract class AufgabeFormularPage {
     }
   }
 
+  /** What the server has to know before it gets a text or a photo. */
+  protected vorbereiten(_aufgabe: AufgabeRequest): Promise<boolean> {
+    return Promise.resolve(true);
+  }
+
   /** Tells whether the server has taken the text. */
-  protected uebertragen(text: string, aufgabe: AufgabeRequest): Promise<boolean> {
-    return this.commands.send(this.textErfassen(text, aufgabe));
+  private async uebertragen(text: string, aufgabe: AufgabeRequest): Promise<boolean> {
+    return (await this.vorbereiten(aufgabe)) && this.commands.send(this.textErfassen(text, aufgabe));
   }
 
   fotoErstellen(): Promise<void> {
@@ -137,7 +142,7 @@ export abstract class AufgabeFormularPage {
   private async fotoAnhaengen(aufnehmen: (ordner: string) => Promise<AnzeigeBild | null>): Promise<void> {
     const { veranstaltung_id, aufgabe_id } = this.aufgabe!;
     const foto = await aufnehmen(`veranstaltungen/${veranstaltung_id}/aufgaben/${aufgabe_id}/${this.ordner}`);
-    if (foto) {
+    if (foto && (await this.vorbereiten(meldung(this.aufgabe!)))) {
       this.store.dispatch(new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id: foto.bildId }));
     }
   }

@@ -1,23 +1,43 @@
 import { TestBed } from '@angular/core/testing';
+import { CommandService } from 'app/shared/formular/command.service';
 import { FreigabePrompt } from './freigabe-prompt.service';
 
 describe('FreigabePrompt', () => {
-  it.each([
-    ['Freigeben', ' Regen ', ' Regen '],
-    ['Freigeben', '', ''],
-    ['Abbrechen', 'Regen', null],
-  ])('%s with the reason "%s" gives %o', async (button, typed, grund) => {
-    document.body.innerHTML = '<ion-app></ion-app>';
-    const answer = TestBed.inject(FreigabePrompt).frageGrund('Aufgabe freigeben', 'Grund für ', '<i>Tor 3</i>');
-    await vi.waitFor(() => expect(document.querySelector('ion-alert b')?.textContent).toBe('<i>Tor 3</i>'));
+  const send = vi.fn();
+  const input = () => document.querySelector<HTMLInputElement>('#alertInput')!;
 
-    const input = document.querySelector<HTMLInputElement>('#alertInput')!;
-    input.value = typed;
-    input.dispatchEvent(new Event('input'));
+  beforeEach(() => {
+    document.body.innerHTML = '<ion-app></ion-app>';
+    send.mockReset();
+    TestBed.configureTestingModule({ providers: [{ provide: CommandService, useValue: { send } }] });
+  });
+
+  async function freigeben(button: string, typed?: string): Promise<[boolean, vorher: string]> {
+    const answer = TestBed.inject(FreigabePrompt).freigeben('Freigeben', 'Grund für ', '<i>Tor 3</i>', (grund) => ({
+      type: grund,
+    }));
+    await vi.waitFor(() => expect(document.querySelector('ion-alert b')?.textContent).toBe('<i>Tor 3</i>'));
+    const vorher = input().value;
+    if (typed !== undefined) {
+      input().value = typed;
+      input().dispatchEvent(new Event('input'));
+    }
     [...document.querySelectorAll('ion-alert button')]
       .find((each) => each.textContent === button)!
       .dispatchEvent(new MouseEvent('click'));
+    const result = await answer;
+    document.querySelector('ion-alert')?.remove();
+    return [result, vorher];
+  }
 
-    expect(await answer).toBe(grund);
+  it('sends the reason as typed, and offers it again when it did not arrive', async () => {
+    expect(await freigeben('Abbrechen', 'Regen')).toEqual([false, '']);
+    expect(send).not.toHaveBeenCalled();
+
+    send.mockResolvedValueOnce(false).mockResolvedValueOnce(true).mockResolvedValueOnce(true);
+    expect(await freigeben('Freigeben', ' Regen ')).toEqual([true, '']);
+    expect(await freigeben('Freigeben')).toEqual([true, ' Regen ']);
+    expect(await freigeben('Freigeben')).toEqual([true, '']);
+    expect(send.mock.calls).toEqual([[{ type: ' Regen ' }], [{ type: ' Regen ' }], [{ type: '' }]]);
   });
 });

@@ -1,17 +1,30 @@
 import { inject, Injectable } from '@angular/core';
+import { Action } from '@ngrx/store';
+import { CommandService } from 'app/shared/formular/command.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 
-/** Asks why a task, a checklist or a function area is released. */
+/** Releases a task, a checklist or a function area, for a reason that the user gives. */
 @Injectable({ providedIn: 'root' })
 export class FreigabePrompt {
+  private readonly commands = inject(CommandService);
   private readonly rueckfrage = inject(Rueckfrage);
+  /** The reasons that did not reach the server, by question: nobody has to type them again. */
+  private readonly gruende = new Map<string, string>();
 
-  /** Gives the reason as typed, the empty text too, or null if nothing is to be released. */
-  async frageGrund(header: string, frage: string, titel: string): Promise<string | null> {
+  /** Takes the reason as typed, the empty text too. Tells whether the release is on its way. */
+  async freigeben(header: string, frage: string, titel: string, befehl: (grund: string) => Action): Promise<boolean> {
     const { role, data } = await this.rueckfrage.stellen<{ values: { freigabegrund: string } }>(
       {
         header,
-        inputs: [{ name: 'freigabegrund', type: 'text', placeholder: 'Freigabe Grund...', id: 'alertInput' }],
+        inputs: [
+          {
+            name: 'freigabegrund',
+            type: 'text',
+            placeholder: 'Freigabe Grund...',
+            id: 'alertInput',
+            value: this.gruende.get(frage + titel),
+          },
+        ],
         buttons: [
           { text: 'Abbrechen', role: 'cancel' },
           { text: 'Freigeben', role: 'confirm' },
@@ -20,6 +33,12 @@ export class FreigabePrompt {
       },
       [frage, titel],
     );
-    return role === 'confirm' && data ? data.values.freigabegrund : null;
+    if (role !== 'confirm' || !data) {
+      return false;
+    }
+    const grund = data.values.freigabegrund;
+    this.gruende.set(frage + titel, grund);
+    void this.commands.send(befehl(grund)).then((angekommen) => angekommen && this.gruende.delete(frage + titel));
+    return true;
   }
 }

@@ -81,8 +81,9 @@ export class DokumentePage {
   }
 
   dokumentAnzeigen({ veranstaltung_id, dokument_id, dokument_upload_id, titel }: Dokument): Promise<void> {
+    const upload = dokument_upload_id ? apiPath`?uploadId=${dokument_upload_id}` : '';
     return this.documentOpener.open(
-      apiPath`/api/query/veranstaltungen/${veranstaltung_id}/dokumente/${dokument_id}?uploadId=${dokument_upload_id}`,
+      apiPath`/api/query/veranstaltungen/${veranstaltung_id}/dokumente/${dokument_id}` + upload,
       `Veranstaltung_${titel ?? ''}.pdf`,
       'Dokument wird geladen...',
     );

@@ -45,14 +45,11 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe });
   }
 
-  /** The task was reported on the way to this form. Where that failed, the text would belong to a task that is still open. */
-  protected override async uebertragen(text: string, aufgabe: op.AufgabeRequest): Promise<boolean> {
+  /** The task was reported on the way to this form. Where that failed, the fault would belong to a task that is open. */
+  protected override async vorbereiten(aufgabe: op.AufgabeRequest): Promise<boolean> {
     const { fehlgeschlagen } = await firstValueFrom(
       this.store.select(getNichtOkMeldung).pipe(filter(({ laeuft }) => !laeuft)),
     );
-    if (fehlgeschlagen && !(await this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe)))) {
-      return false;
-    }
-    return super.uebertragen(text, aufgabe);
+    return !fehlgeschlagen || this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe));
   }
 }

@@ -33,6 +33,8 @@ import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
 })
 export class ChecklisteSlideComponent {
   readonly eintrag = input.required<PhasenChecklistenAufgaben>();
+  /** The tasks whose report is on its way to the server. */
+  readonly wirdGemeldet = input<readonly string[]>([]);
   readonly aktualisieren = output();
   readonly oeffnen = output<Aufgabe>();
 

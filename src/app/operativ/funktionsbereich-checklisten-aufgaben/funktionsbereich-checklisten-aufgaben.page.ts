@@ -48,6 +48,7 @@ import {
   getSlideOps,
   getUiZeigeFbChecklistenAufgabenLaden,
   getUiZeigeFbChecklistenAufgabenLadenFehler,
+  getWirdGemeldet,
 } from './funktionsbereich-checklisten-aufgaben.reducer';
 
 const slideOptionen: SwiperOptions = {
@@ -105,6 +106,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
 
   readonly laden$ = this.store.select(getUiZeigeFbChecklistenAufgabenLaden);
   readonly ladefehler$ = this.store.select(getUiZeigeFbChecklistenAufgabenLadenFehler);
+  readonly wirdGemeldet = this.store.selectSignal(getWirdGemeldet);
   readonly ellipsisHorizontal = ellipsisHorizontal;
   readonly viewEntered = signal(false);
   readonly nachbarn = signal(0);
@@ -223,7 +225,10 @@ export class FunktionsbereichChecklistenAufgabenPage {
       // The address of this page, whatever slide it shows: the way back then ends here and not on a second such page.
       localStorage.setItem(RETURN_CHECKLISTE_ID_KEY, this.params['checklisteId']);
     }
-    void this.router.navigate(['..', aufgabe.checkliste_id, 'aufgabe', aufgabe.aufgabe_id], { relativeTo: this.route });
+    void this.router.navigate(['..', aufgabe.checkliste_id, 'aufgabe', aufgabe.aufgabe_id], {
+      relativeTo: this.route,
+      state: { aufgabe },
+    });
   }
 
   /** Offers the release for the phases in which something is left to release. */
@@ -250,24 +255,20 @@ export class FunktionsbereichChecklistenAufgabenPage {
   }
 
   async checklisteFreigeben(checkliste: op.Checkliste, { phase_id }: op.Phase): Promise<void> {
-    const freigabe_text = await this.freigabePrompt.frageGrund(
+    const { checkliste_id, veranstaltung_id, funktionsbereich_id, titel } = checkliste;
+    await this.freigabePrompt.freigeben(
       'Checkliste freigeben',
       'Bitte nenne den Grund für die Freigabe der Checkliste ',
-      checkliste.titel,
-    );
-    if (freigabe_text === null) {
-      return;
-    }
-    const { checkliste_id, veranstaltung_id, funktionsbereich_id } = checkliste;
-    this.store.dispatch(
-      new op.PostChecklisteFreigebenAction({
-        checkliste_id,
-        veranstaltung_id,
-        freigabe_text,
-        funktionsbereich_id,
-        zeitpunkt_utc: new Date().toISOString(),
-        phase_id,
-      }),
+      titel,
+      (freigabe_text) =>
+        new op.PostChecklisteFreigebenAction({
+          checkliste_id,
+          veranstaltung_id,
+          freigabe_text,
+          funktionsbereich_id,
+          zeitpunkt_utc: new Date().toISOString(),
+          phase_id,
+        }),
     );
   }
 

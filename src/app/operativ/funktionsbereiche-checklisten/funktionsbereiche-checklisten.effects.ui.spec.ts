@@ -60,26 +60,29 @@ describe('FunktionsbereicheChecklistenPageUiEffects', () => {
     ['VER.VERANST', 'STATUS', { veranstaltung_id: 'V' }, 1, 1],
     ['VER.VERANST', 'KOPF', { veranstaltung_id: 'V' }, 0, 0],
     ['VER.VERANST', 'STATUS', { veranstaltung_id: 'W' }, 0, 0],
-    ['ver.fb', 'status', { veranstaltung_id: 'V', funktionsbereich_id: 'F' }, 1, 0],
+    ['ver.fb', 'status', { veranstaltung_id: 'V', funktionsbereich_id: 'F' }, 1, 1],
     ['VER.FB', null, { veranstaltung_id: 'V', funktionsbereich_id: 'F' }, 0, 0],
-    ['VER.FB', 'STATUS', { veranstaltung_id: 'V', funktionsbereich_id: 'G' }, 0, 0],
-    ['VER.CHECKL', 'BERECHTIGUNG', { veranstaltung_id: 'V', checkliste_id: 'C' }, 1, 0],
+    ['VER.FB', 'STATUS', { veranstaltung_id: 'V', funktionsbereich_id: 'G' }, 0, 1],
+    ['VER.CHECKL', 'BERECHTIGUNG', { veranstaltung_id: 'V', checkliste_id: 'C' }, 1, 1],
     ['VER.CHECKL', 'STATUS', { veranstaltung_id: 'W', checkliste_id: 'C' }, 0, 0],
-    ['VER.CHECKL', 'STATUS', { veranstaltung_id: 'V', checkliste_id: 'D' }, 0, 0],
-  ])('%s with the part %s and %o loads %i times, %i while the list is empty', (type, part, ids, loads, leer) => {
-    const veranstaltung = { veranstaltung_id: 'V' } as op.Veranstaltung;
-    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
-    store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
-    store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
-    const notification = { entity_type: type, entity_part: part, entity: JSON.stringify(ids) };
+    ['VER.CHECKL', 'STATUS', { veranstaltung_id: 'V', checkliste_id: 'D' }, 0, 1],
+  ])(
+    '%s with the part %s and %o loads %i times, %i while the list is on its way',
+    (type, part, ids, loads, unterwegs) => {
+      const veranstaltung = { veranstaltung_id: 'V' } as op.Veranstaltung;
+      store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
+      store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
+      store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
+      const notification = { entity_type: type, entity_part: part, entity: JSON.stringify(ids) };
 
-    geladen = [];
-    store.dispatch(new WsReadModelUpdatedAction(notification));
-    expect(geladen).toHaveLength(loads);
+      geladen = [];
+      store.dispatch(new WsReadModelUpdatedAction(notification));
+      expect(geladen).toHaveLength(loads);
 
-    store.dispatch(new ui.PageStateResetAction());
-    geladen = [];
-    store.dispatch(new WsReadModelUpdatedAction(notification));
-    expect(geladen).toHaveLength(leer);
-  });
+      store.dispatch(new ui.PageStateResetAction());
+      geladen = [];
+      store.dispatch(new WsReadModelUpdatedAction(notification));
+      expect(geladen).toHaveLength(unterwegs);
+    },
+  );
 });

@@ -8,7 +8,7 @@ import { VeranstaltungenEntityTypes as entityTypes } from 'client-constants';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import { VeranstaltungAnlass } from '../app-state/veranstaltung-anlass.service';
 import * as ui from './funktionsbereiche-checklisten.actions.ui';
-import { getPhasenVeranstaltungFunktionsbereiche } from './funktionsbereiche-checklisten.reducer';
+import { getGeladenePhasen } from './funktionsbereiche-checklisten.reducer';
 
 /** Loads the list anew whenever something on it may have changed. */
 @Injectable()
@@ -17,7 +17,7 @@ export class FunktionsbereicheChecklistenPageUiEffects {
   private readonly anlass = inject(VeranstaltungAnlass);
   private readonly store = inject(Store);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
-  private readonly phasen = this.store.selectSignal(getPhasenVeranstaltungFunktionsbereiche);
+  private readonly phasen = this.store.selectSignal(getGeladenePhasen);
 
   readonly datenLaden$ = this.listeLaden(this.anlass.aktion(ui.PAGE_DATEN_LADEN));
   readonly aktuelleVeranstaltungSetzen$ = this.listeLaden(this.anlass.gewaehlt$);
@@ -46,7 +46,7 @@ export class FunktionsbereicheChecklistenPageUiEffects {
     );
   }
 
-  /** The server reports a change in the current event, and the list shows what has changed. */
+  /** The server reports a change in the current event, and the list shows it, or is still on its way. */
   private aufDerListeGeaendert(
     zeigt: (bereich: op.PhaseFunktionsbereichChecklisten, ids: ReadModelUpdate['entity']) => boolean,
     entityType: string,
@@ -54,8 +54,10 @@ export class FunktionsbereicheChecklistenPageUiEffects {
   ): Observable<string> {
     return this.actions$.pipe(
       ofReadModel(entityType, ...entityParts),
-      filter(({ entity }) =>
-        this.phasen().some(({ funktionsbereiche }) => funktionsbereiche.some((bereich) => zeigt(bereich, entity))),
+      filter(
+        ({ entity }) =>
+          this.phasen()?.some(({ funktionsbereiche }) => funktionsbereiche.some((bereich) => zeigt(bereich, entity))) ??
+          true,
       ),
       map(({ entity }) => entity['veranstaltung_id']),
       filter((id): id is string => typeof id === 'string' && id === this.veranstaltung()?.veranstaltung_id),

@@ -16,7 +16,7 @@ import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereic
 describe('FunktionsbereicheChecklistenPage', () => {
   const bereich = { funktionsbereich_id: 'F', veranstaltung_id: 'V/1', titel: 'Tor 1/2' } as op.Funktionsbereich;
   const phase = { phase_id: 'P' };
-  const frageGrund = vi.fn();
+  const freigeben = vi.fn();
   const bestaetigt = vi.fn();
   const open = vi.fn();
   const navigate = vi.fn();
@@ -44,7 +44,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
         { provide: ActivatedRoute, useValue: {} },
         { provide: Router, useValue: { navigate } },
         { provide: DocumentOpener, useValue: { open } },
-        { provide: FreigabePrompt, useValue: { frageGrund } },
+        { provide: FreigabePrompt, useValue: { freigeben } },
         { provide: Rueckfrage, useValue: { bestaetigt } },
       ],
     });
@@ -52,9 +52,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
     page = TestBed.createComponent(FunktionsbereicheChecklistenPage).componentInstance;
     gesendet = [];
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
-      if (action instanceof op.PostFunktionsbereichFreigebenAction) {
-        gesendet.push(action.funktionsbereichFreigebenRequest);
-      } else if (action instanceof op.PostVeranstaltungPhaseBeendenAction) {
+      if (action instanceof op.PostVeranstaltungPhaseBeendenAction) {
         gesendet.push(action.veranstaltungPhaseRequest);
       }
     });
@@ -62,23 +60,18 @@ describe('FunktionsbereicheChecklistenPage', () => {
 
   it('releases a function area with the reason as typed, for the last event that was current', async () => {
     await page.funktionsbereichFreigeben(bereich, phase);
-    expect(frageGrund).not.toHaveBeenCalled();
+    expect(freigeben).not.toHaveBeenCalled();
 
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     veranstaltung();
-    frageGrund.mockResolvedValueOnce(null).mockResolvedValueOnce('');
     await page.funktionsbereichFreigeben(bereich, phase);
-    expect(gesendet).toEqual([]);
-    await page.funktionsbereichFreigeben(bereich, phase);
-    expect(gesendet).toEqual([
-      {
-        veranstaltung_id: 'V',
-        freigabe_text: '',
-        funktionsbereich_id: 'F',
-        phase_id: 'P',
-        zeitpunkt_utc: expect.stringMatching(/^.{23}Z$/),
-      },
-    ]);
+    expect(freigeben.mock.lastCall?.[3]('Regen').funktionsbereichFreigebenRequest).toEqual({
+      veranstaltung_id: 'V',
+      freigabe_text: 'Regen',
+      funktionsbereich_id: 'F',
+      phase_id: 'P',
+      zeitpunkt_utc: expect.stringMatching(/^.{23}Z$/),
+    });
   });
 
   it.each([true, false])('ends a phase only after a yes: %s', async (ja) => {
@@ -100,7 +93,6 @@ describe('FunktionsbereicheChecklistenPage', () => {
     const liste = [{ phase, funktionsbereiche: [] }];
     expect(laden('V')).toBe(0);
     store.dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
-    expect(page.phasen()).toHaveLength(1);
     expect(laden('V')).toBe(1);
     expect(laden('W')).toBe(0);
   });

@@ -198,23 +198,19 @@ export class FunktionsbereicheChecklistenPage {
     if (!veranstaltung_id) {
       return;
     }
-    const freigabe_text = await this.freigabePrompt.frageGrund(
+    await this.freigabePrompt.freigeben(
       'Funktionsbereich freigeben',
       'Bitte nenne den Grund für die Freigabe des Funktionsbereichs ',
       titel,
-    );
-    if (freigabe_text !== null) {
-      const zeitpunkt_utc = new Date().toISOString();
-      this.store.dispatch(
+      (freigabe_text) =>
         new op.PostFunktionsbereichFreigebenAction({
           veranstaltung_id,
           freigabe_text,
           funktionsbereich_id,
-          zeitpunkt_utc,
+          zeitpunkt_utc: new Date().toISOString(),
           phase_id,
         }),
-      );
-    }
+    );
   }
 
   /** The report belongs to the event of the function area, whichever event is current by now. */

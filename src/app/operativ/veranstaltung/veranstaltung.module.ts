@@ -2,6 +2,7 @@ import { ModuleWithProviders, NgModule } from '@angular/core';
 import { RouterModule, Routes } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { adresseEntscheidet } from './adresse-entscheidet.guard';
 import { VeranstaltungPageUiEffects } from './veranstaltung.effects.ui';
 import { VeranstaltungPage } from './veranstaltung.page';
 
@@ -12,6 +13,7 @@ const checkliste = 'funktionsbereiche-checklisten/funktionsbereich/:funktionsber
 const routes: Routes = [
   {
     path: ':veranstaltungId',
+    canActivate: [adresseEntscheidet],
     component: VeranstaltungPage,
     children: [
       { path: 'veranstaltung-home', loadChildren: home, data: { preload: true } },

@@ -1,16 +1,5 @@
 import { readDataUrl } from '@lumra-app/providers';
-import {
-  BehaviorSubject,
-  EMPTY,
-  Observable,
-  Subscription,
-  catchError,
-  defer,
-  filter,
-  map,
-  merge,
-  switchMap,
-} from 'rxjs';
+import { BehaviorSubject, EMPTY, Observable, Subscription, catchError, defer, filter, map, switchMap } from 'rxjs';
 import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
 
 interface Platz {
@@ -21,7 +10,7 @@ interface Platz {
 /** The pictures of a screen in the order of their ids; a place is null until its picture has arrived. */
 export class BilderListe {
   private readonly plaetze = new BehaviorSubject<readonly Platz[]>([]);
-  private loads = Subscription.EMPTY;
+  private readonly loads = new Map<string, Subscription>();
 
   readonly bilder$ = this.plaetze.pipe(map((plaetze) => plaetze.map(({ bild }) => bild)));
 
@@ -31,21 +20,32 @@ export class BilderListe {
   }
 
   /**
-   * Shows a newer list and ends the loads of the former one. A picture that both have stays and is not asked for again.
+   * Shows a newer list. A picture that both have stays, also while it is still on its way; the loads of all others end.
    */
   laden(bildIds: readonly string[] | null | undefined, load: (bildId: string) => Observable<Blob | null>): void {
-    this.beenden();
     const vorher = this.plaetze.value;
     const plaetze = [...new Set(bildIds)].map(
       (bildId) => vorher.find((platz) => platz.bildId === bildId) ?? { bildId, bild: null },
     );
     this.plaetze.next(plaetze);
-    this.loads = merge(...plaetze.filter(({ bild }) => !bild).map(({ bildId }) => ladeBild(bildId, load))).subscribe(
-      (bild) =>
-        this.plaetze.next(
-          this.plaetze.value.map((platz) => (platz.bildId === bild.bildId ? { ...platz, bild } : platz)),
-        ),
-    );
+    for (const [bildId, laeuft] of this.loads) {
+      if (laeuft.closed || !plaetze.some((platz) => platz.bildId === bildId)) {
+        laeuft.unsubscribe();
+        this.loads.delete(bildId);
+      }
+    }
+    for (const { bildId, bild } of plaetze) {
+      if (!bild && !this.loads.has(bildId)) {
+        this.loads.set(
+          bildId,
+          ladeBild(bildId, load).subscribe((geladen) =>
+            this.plaetze.next(
+              this.plaetze.value.map((platz) => (platz.bildId === bildId ? { ...platz, bild: geladen } : platz)),
+            ),
+          ),
+        );
+      }
+    }
   }
 
   /** For forms that send their photos together with the text: until then the list is theirs. */
@@ -59,7 +59,8 @@ export class BilderListe {
 
   /** To be called when the screen is left. */
   beenden(): void {
-    this.loads.unsubscribe();
+    this.loads.forEach((laeuft) => laeuft.unsubscribe());
+    this.loads.clear();
   }
 }
 

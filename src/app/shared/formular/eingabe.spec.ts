@@ -1,4 +1,5 @@
 import { Eingabe } from './eingabe';
+import { holeEntwuerfeZurueck } from './entwurf';
 
 describe('Eingabe', () => {
   const oeffne = () => {
@@ -33,7 +34,7 @@ describe('Eingabe', () => {
     expect([stand(nochmal), localStorage.length]).toEqual([['Von Brandt', null], 0]);
   });
 
-  it('is sent once, and stays until the server has taken it', async () => {
+  it('is sent once, stays until the server has taken it, and comes back when the server refuses it after all', async () => {
     const form = oeffne();
     form.setzen('Meins');
     let answer!: (angekommen: boolean) => void;
@@ -48,5 +49,8 @@ describe('Eingabe', () => {
     const zweiter = form.senden(uebertragen);
     answer(true);
     expect([await zweiter, oeffne().wert()]).toEqual([true, '']);
+
+    holeEntwuerfeZurueck();
+    expect(oeffne().wert()).toBe('Meins');
   });
 });

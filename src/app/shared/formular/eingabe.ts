@@ -1,5 +1,5 @@
 import { signal, WritableSignal } from '@angular/core';
-import { leseEntwurf, merkeEntwurf, verwirfEntwurf } from './entwurf';
+import { entwurfGesendet, leseEntwurf, merkeEntwurf, verwirfEntwurf } from './entwurf';
 
 const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
@@ -84,7 +84,7 @@ export class Eingabe<T = string> {
     try {
       const angekommen = await uebertragen(wert);
       if (angekommen && gleich(leseEntwurf<T>(formular)?.eingabe, wert)) {
-        verwirfEntwurf(formular);
+        entwurfGesendet(formular);
       }
       return angekommen;
     } finally {

@@ -1,10 +1,11 @@
-import { Component, HostAttributeToken, inject, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 
 /** A round button in a ring; the ring takes the button's colour while it is selected. */
 @Component({
   selector: 'vrek-fab',
+  host: { '[class.disabled]': '!!istDisabled()' },
   imports: [IonFabButton, IonIcon],
   template: `
     <div class="ColorWrapper" [class.selected]="istSelektiert()" [style.--standard-color]="colorValue()">
@@ -13,7 +14,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
         [style.width]="widthValue()"
         [style.height]="heightValue()"
         [disabled]="!!istDisabled()"
-        [attr.aria-label]="label"
+        [attr.aria-label]="label()"
         [attr.aria-pressed]="istSelektiert()"
       >
         @if (iconSvgValue(); as icon) {
@@ -25,6 +26,10 @@ import { IonIcon } from '@ionic/angular/ion-icon';
   styles: `
     :host {
       display: inline-block;
+    }
+    /* The host would still report the tap. */
+    :host(.disabled) {
+      pointer-events: none;
     }
     .ColorWrapper {
       --wrapperColor: white;
@@ -65,5 +70,5 @@ export class VrekFabComponent {
   readonly istDisabled = input<boolean | null>(false);
   readonly istSelektiert = input<boolean | null>(false);
 
-  protected readonly label = inject(new HostAttributeToken('aria-label'), { optional: true });
+  readonly label = input<string | null>(null, { alias: 'aria-label' });
 }

@@ -2,6 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { StoreModule } from '@ngrx/store';
+import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
+import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-state/app.state.reducer';
 import { DisplaysteuerungBereichsauswahlPage } from './displaysteuerung-bereichsauswahl.page';
 import { DisplaysteuerungBereichsauswahlFeature, reducers } from './displaysteuerung-bereichsauswahl.reducer';
 
@@ -14,7 +16,12 @@ describe('choice of a display area', () => {
   beforeEach(() => {
     vi.clearAllMocks();
     TestBed.configureTestingModule({
-      imports: [StoreModule.forRoot(), StoreModule.forFeature(DisplaysteuerungBereichsauswahlFeature, reducers)],
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(MandantFeature, mandantReducers),
+        StoreModule.forFeature(DisplaysteuerungBereichsauswahlFeature, reducers),
+      ],
       providers: [
         { provide: Router, useValue: { navigate } },
         { provide: AlertController, useValue: { create: async () => ({ present }) } },

@@ -31,10 +31,8 @@ export class DisplaysteuerungTriggerauswahlPage {
     inject(ActivatedRoute)
       .params.pipe(takeUntilDestroyed())
       .subscribe((params) => {
-        console.log('Params: ', params);
         const { bereich_id } = params;
         this.bereichId = !bereich_id || bereich_id === 'null' ? '' : bereich_id;
-        this.bereichErneutLaden();
       });
   }
 
