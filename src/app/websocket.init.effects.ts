@@ -50,6 +50,10 @@ export class WebsocketInitEffects {
     { dispatch: false },
   );
 
+  readonly wiederVerbunden$ = createEffect(() =>
+    this.websocketService.reconnected$.pipe(map(() => new ws.WsWiederVerbundenAction())),
+  );
+
   readonly notifications$ = createEffect(() =>
     merge(
       ...notificationActions.map(([notificationType, NotificationAction]) =>

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Actions, EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
+import { NEVER } from 'rxjs';
 import { StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
@@ -38,7 +39,7 @@ describe('server notifications', () => {
         EffectsModule.forRoot([WebsocketInitEffects, WebsocketEffects]),
       ],
       providers: [
-        { provide: WebsocketService, useValue: { register } },
+        { provide: WebsocketService, useValue: { register, reconnected$: NEVER } },
         { provide: AuthService, useValue: { hasValidToken: () => hasValidToken } },
         {
           provide: NotificationService,

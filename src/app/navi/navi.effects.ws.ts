@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { map } from 'rxjs';
-import { WS_BENUTZER_ZUGRIFF_UPDATED } from '../websocket.actions';
+import { WS_BENUTZER_ZUGRIFF_UPDATED, WS_WIEDER_VERBUNDEN } from '../websocket.actions';
 import * as ui from './navi.actions';
 
 @Injectable()
@@ -10,7 +10,7 @@ export class NaviWsEffects {
 
   readonly wsUpdateListen$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(WS_BENUTZER_ZUGRIFF_UPDATED),
+      ofType(WS_BENUTZER_ZUGRIFF_UPDATED, WS_WIEDER_VERBUNDEN),
       map(() => new ui.NaviBenutzerZugriffeLadenAction()),
     ),
   );

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { tap } from 'rxjs';
+import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import {
   WEBSOCKET_REFRESH_ACTION,
   WEBSOCKET_STOP_ACTION,
@@ -29,6 +30,16 @@ export class WebsocketEffects {
       return this.actions$.pipe(
         ofType<WebsocketStopAction>(WEBSOCKET_STOP_ACTION),
         tap(() => void this.websocket.stop()),
+      );
+    },
+    { dispatch: false },
+  );
+
+  readonly reset$ = createEffect(
+    () => {
+      return this.actions$.pipe(
+        ofType(APP_RESET_ACTION),
+        tap(() => this.websocket.forget()),
       );
     },
     { dispatch: false },

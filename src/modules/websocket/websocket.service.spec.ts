@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { IHttpConnectionOptions, IRetryPolicy, LogLevel, RetryContext } from '@microsoft/signalr';
 import { OidcSecurityService } from 'angular-auth-oidc-client';
-import { BehaviorSubject, Subject, of } from 'rxjs';
+import { Subject, of } from 'rxjs';
 import { HUB_CLIENT, WS_PATH } from './variables';
 import { WebsocketService } from './websocket.service';
 
@@ -84,17 +84,11 @@ class FakeBuilder {
 }
 
 describe('WebsocketService', () => {
-  const isAuthenticated$ = new BehaviorSubject({ isAuthenticated: true });
-  let token: string;
   let service: WebsocketService;
 
   /** Lets everything happen that waits for no answer of the hub. */
   const settle = () => new Promise((resolve) => setTimeout(resolve));
   const alive = () => connections.filter(({ state }) => state !== 'Disconnected');
-  const newToken = (text: string) => {
-    token = text;
-    isAuthenticated$.next({ isAuthenticated: true });
-  };
   const connect = async (mandantId: string) => {
     void service.refresh(mandantId);
     await settle();
@@ -105,12 +99,11 @@ describe('WebsocketService', () => {
 
   beforeEach(() => {
     connections = [];
-    token = 'first';
     TestBed.configureTestingModule({
       providers: [
         { provide: WS_PATH, useValue: 'https://api.example/api/websocket' },
         { provide: HUB_CLIENT, useValue: async () => ({ HubConnectionBuilder: FakeBuilder, LogLevel }) },
-        { provide: OidcSecurityService, useValue: { isAuthenticated$, getAccessToken: () => of(token) } },
+        { provide: OidcSecurityService, useValue: { getAccessToken: () => of('token') } },
       ],
     });
     service = TestBed.inject(WebsocketService);
@@ -160,34 +153,52 @@ describe('WebsocketService', () => {
     expect(received).toHaveBeenCalledExactlyOnceWith('Tor');
   });
 
-  it.each([
-    ['after the start has failed', ['fail', 'token']],
-    ['while the start is still on its way', ['token', 'fail']],
-  ])('tries once more with a new token that comes %s', async (_, steps) => {
-    void service.refresh('a');
-    await settle();
-    for (const step of steps) {
-      if (step === 'token') {
-        newToken('second');
-      } else {
-        connections[0].failed(new Error('401'));
-      }
-      await settle();
-    }
-    expect(connections).toHaveLength(2);
+  describe('after a failed start', () => {
+    beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout'] }));
+    afterEach(() => vi.useRealTimers());
 
-    connections[1].failed(new Error('401'));
-    newToken('second');
-    await settle();
-    expect(connections).toHaveLength(2);
+    const fail = async () => {
+      void service.refresh('a');
+      await vi.advanceTimersByTimeAsync(0);
+      connections[0].failed(new Error('503'));
+      await vi.advanceTimersByTimeAsync(2999);
+      expect(connections).toHaveLength(1);
+    };
+
+    it('tries again until the hub answers, and tells that messages may have gone by', async () => {
+      const reconnected = vi.fn();
+      service.reconnected$.subscribe(reconnected);
+      await fail();
+      await vi.advanceTimersByTimeAsync(1);
+      connections[1].connected();
+      await vi.advanceTimersByTimeAsync(60_000);
+      expect(connections).toHaveLength(2);
+      expect(connections[1].sent).toEqual([['RegisterMandant', 'a']]);
+      expect(reconnected).toHaveBeenCalledOnce();
+    });
+
+    it('stays down when no connection is wanted any more', async () => {
+      await fail();
+      await service.stop();
+      await vi.advanceTimersByTimeAsync(60_000);
+      expect(connections).toHaveLength(1);
+    });
   });
 
-  it('stays down with a new token when no connection is wanted', async () => {
-    await connect('a');
-    await service.stop();
-    newToken('second');
+  it.each<[string, boolean, (connection: FakeConnection) => unknown]>([
+    ['a loss', true, (connection) => connection.reconnected()],
+    ['a stop', true, () => service.stop().then(() => connect('a'))],
+    ['a start cut short', true, () => (void service.refresh('b'), connect('b'))],
+    ['a change of the tenant', false, () => connect('b')],
+    ['a new session', false, () => (service.forget(), connect('a'))],
+  ])('tells whether messages may have gone by: after %s %s', async (_, missed, reconnect) => {
+    const reconnected = vi.fn();
+    service.reconnected$.subscribe(reconnected);
+    const connection = await connect('a');
+    expect(reconnected).not.toHaveBeenCalled();
+    await reconnect(connection);
     await settle();
-    expect(alive()).toEqual([]);
+    expect(reconnected).toHaveBeenCalledTimes(missed ? 1 : 0);
   });
 
   it('keeps the token out of the log and goes on trying to reconnect', async () => {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { HubConnection, HubConnectionState } from '@microsoft/signalr';
 import { OidcSecurityService } from 'angular-auth-oidc-client';
-import { filter, firstValueFrom } from 'rxjs';
+import { firstValueFrom, Subject } from 'rxjs';
 import { HUB_CLIENT, WS_PATH } from './variables';
 
 interface Registration {
@@ -9,6 +9,12 @@ interface Registration {
   on: string;
   subject: { next(message: unknown): void };
 }
+
+/** The enum itself would load the hub client. */
+const connected: `${HubConnectionState.Connected}` = 'Connected';
+
+/** How long to wait before the next attempt, by the time that the hub has been out of reach. */
+const retryDelay = (elapsedMilliseconds: number) => (elapsedMilliseconds < 60_000 ? 3000 : 10_000);
 
 /** Keeps the one connection to the notification hub. The last wish wins: each start and stop ends what was before. */
 @Injectable({ providedIn: 'root' })
@@ -18,45 +24,35 @@ export class WebsocketService {
   private readonly oidc = inject(OidcSecurityService);
 
   private readonly regs: Registration[] = [];
+  private readonly reconnected = new Subject<void>();
   private mandantId = '';
+  /** The tenant of the last start. Whoever connects for it again may have missed messages. */
+  private startedFor = '';
   private wishes = 0;
-  /** Stays after a start that failed; null while no connection is wanted. */
+  /** Null while no connection is wanted. */
   private hubConnection: HubConnection | null = null;
-  private usedToken = '';
 
-  constructor() {
-    this.oidc.isAuthenticated$
-      .pipe(filter(({ isAuthenticated }) => isAuthenticated))
-      .subscribe(() => void this.retryWithNewToken());
-  }
+  /** The hub is connected again after a gap, whatever made the gap. */
+  readonly reconnected$ = this.reconnected.asObservable();
 
   /** Connects anew and registers the tenant. */
   async refresh(mandantId: string): Promise<void> {
     this.mandantId = mandantId || this.mandantId;
-    if ((await this.start()) && mandantId) {
-      await this.registerMandant(mandantId);
-    }
+    await this.start();
   }
 
-  /** Tells whether this very connection stands. */
-  async start(): Promise<boolean> {
+  /** Tries until the connection stands or something else is wanted. */
+  async start(): Promise<void> {
     console.log('Websocket :: start');
     // Not awaited: the hub client can take minutes to give up an attempt in a dead network. It never comes alive again.
     void this.stop();
     const wish = this.wishes;
-    try {
-      const connection = await this.intWS();
-      if (!connection || wish !== this.wishes) {
-        return false;
-      }
-      this.hubConnection = connection;
-      await connection.start();
-      console.debug('Websocket :: started');
-      return connection === this.hubConnection;
-    } catch (error) {
-      console.error('Websocket :: start failed', error);
-      void this.retryWithNewToken();
-      return false;
+    const since = Date.now();
+    let missed = this.startedFor === this.mandantId;
+    this.startedFor = this.mandantId;
+    while (wish === this.wishes && !(await this.connect(wish, missed))) {
+      missed = true;
+      await new Promise((resolve) => setTimeout(resolve, retryDelay(Date.now() - since)));
     }
   }
 
@@ -72,13 +68,19 @@ export class WebsocketService {
     }
   }
 
+  /** The session is over: the next one has missed nothing. */
+  forget(): void {
+    this.mandantId = '';
+    this.startedFor = '';
+  }
+
   /** Sends one way; false when there is no connection. */
   async sendMessage(methodName: string, ...args: unknown[]): Promise<boolean> {
     console.debug('Websocket :: sendMessage', methodName, args);
-    if (this.hubState !== 'Connected' || args.length > 3) {
+    if (this.hubConnection?.state !== connected || args.length > 3) {
       return false;
     }
-    await this.hubConnection!.send(methodName, ...args);
+    await this.hubConnection.send(methodName, ...args);
     return true;
   }
 
@@ -97,8 +99,32 @@ export class WebsocketService {
     this.regs.push({ on, subject });
   }
 
-  private get hubState(): `${HubConnectionState}` | undefined {
-    return this.hubConnection?.state;
+  /** False when the attempt has failed and another one is worth it. */
+  private async connect(wish: number, missed: boolean): Promise<boolean> {
+    try {
+      const connection = await this.intWS();
+      if (!connection || wish !== this.wishes) {
+        return true;
+      }
+      this.hubConnection = connection;
+      await connection.start();
+      console.debug('Websocket :: started');
+      await this.onConnected(connection, missed);
+      return true;
+    } catch (error) {
+      console.error('Websocket :: start failed', error);
+      return wish !== this.wishes;
+    }
+  }
+
+  private async onConnected(connection: HubConnection, missed: boolean): Promise<void> {
+    if (connection !== this.hubConnection || !this.mandantId) {
+      return;
+    }
+    await this.registerMandant(this.mandantId);
+    if (missed) {
+      this.reconnected.next();
+    }
   }
 
   private async intWS(): Promise<HubConnection | null> {
@@ -110,34 +136,24 @@ export class WebsocketService {
     const { HubConnectionBuilder, LogLevel } = await this.loadHubClient();
     const connection = new HubConnectionBuilder()
       .withUrl(this.wsPath, {
-        accessTokenFactory: async () => (this.usedToken = await firstValueFrom(this.oidc.getAccessToken())),
+        accessTokenFactory: () => firstValueFrom(this.oidc.getAccessToken()),
       })
       // From the next lower level on, the client logs its address with the token.
       .configureLogging(LogLevel.Warning)
       .withAutomaticReconnect({
-        nextRetryDelayInMilliseconds: ({ elapsedMilliseconds }) => (elapsedMilliseconds < 60_000 ? 3000 : 10_000),
+        nextRetryDelayInMilliseconds: ({ elapsedMilliseconds }) => retryDelay(elapsedMilliseconds),
       })
       .build();
 
     connection.onreconnecting(() => console.debug('Websocket :: onreconnecting'));
     connection.onreconnected((connectionId) => {
       console.debug('Websocket :: reconnect', connectionId);
-      if (this.mandantId) {
-        void this.registerMandant(this.mandantId);
-      }
+      void this.onConnected(connection, true);
     });
     connection.onclose(() => console.debug('Websocket close'));
     for (const { on, subject } of this.regs) {
       connection.on(on, (message) => subject.next(message));
     }
     return connection;
-  }
-
-  /** An expired token fails the start. A newer one is worth one more try, whether it came before the failure or after. */
-  private async retryWithNewToken(): Promise<void> {
-    const token = await firstValueFrom(this.oidc.getAccessToken());
-    if (this.hubState === 'Disconnected' && token && token !== this.usedToken) {
-      await this.refresh(this.mandantId);
-    }
   }
 }

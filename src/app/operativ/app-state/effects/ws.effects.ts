@@ -3,12 +3,26 @@ import { createEffect } from '@ngrx/effects';
 import { map, merge, mergeMap } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungenEntityTypes as entity } from 'client-constants';
+import { WS_WIEDER_VERBUNDEN } from 'app/websocket.actions';
 import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
 
 /** Loads the chosen event's data anew when the server says that they changed. Each rule answers on its own. */
 @Injectable()
 export class WsEffects {
   private readonly anlass = inject(VeranstaltungAnlass);
+
+  readonly wsWiederVerbunden$ = createEffect(() =>
+    this.anlass
+      .aktion(WS_WIEDER_VERBUNDEN)
+      .pipe(
+        mergeMap((id) => [
+          new op.GetVeranstaltungenAktuelleAction(),
+          new op.GetVeranstaltungDeckblattAction(id),
+          new op.GetVeranstaltungBerechtigungAction(id),
+          new op.GetVeranstaltungMitteilungBerechtigungAction(id),
+        ]),
+      ),
+  );
 
   readonly wsVeranstaltung$ = createEffect(() =>
     this.anlass
