@@ -80,3 +80,23 @@ test('messages reach the user, also after the connection was lost', async ({ pag
   await page.waitForTimeout(500);
   await expect(message).toBeVisible();
 });
+
+test('a report that was sent after the server had ended the session is told as not arrived', async ({
+  page,
+  stage,
+}) => {
+  await anmelden(page, 'Aylin Kaya', verein);
+  await page.getByRole('button', { name: veranstaltung }).click();
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
+  const command = page.getByRole('button', { name: 'OK', exact: true });
+  await command.waitFor();
+  await stage.order({ session: 'expire' });
+  await command.click();
+
+  await page.waitForURL(/anmelden/);
+  await page.getByRole('button', { name: 'Aylin Kaya' }).click();
+  await expect(page).toHaveURL(/veranstaltung-home/);
+  await expect(page.getByText('Deine letzte Aktion ist nicht angekommen')).toBeVisible();
+});

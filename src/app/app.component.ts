@@ -6,6 +6,7 @@ import { Capacitor } from '@capacitor/core';
 import { SplashScreen } from '@capacitor/splash-screen';
 import { LiveUpdate } from '@capawesome/capacitor-live-update';
 import { IonApp } from '@ionic/angular/ion-app';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
@@ -21,7 +22,7 @@ import {
   swapHorizontalOutline,
 } from 'ionicons/icons';
 import { InitAppAction } from '@lumra-app/appstart/actions';
-import { AuthLogoutAction, AuthService, getIsLoggedIn, getTokenExpirationDate } from '@lumra-app/auth';
+import { AuthLoginAction, AuthLogoutAction, AuthService, getIsLoggedIn, getTokenExpirationDate } from '@lumra-app/auth';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
 import { NetworkService } from '@lumra-app/providers';
@@ -41,11 +42,10 @@ import { StatusBarService } from './status-bar.service';
   selector: 'app-root',
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
-  imports: [AsyncPipe, DatePipe, IonApp, IonContent, IonIcon, IonMenu, IonRouterOutlet, TranslatePipe],
+  imports: [AsyncPipe, DatePipe, IonApp, IonButton, IonContent, IonIcon, IonMenu, IonRouterOutlet, TranslatePipe],
 })
 export class AppComponent {
   private readonly store = inject(Store);
-  private readonly router = inject(Router);
   private readonly menu = inject(MenuController);
   private readonly authService = inject(AuthService);
   private readonly networkService = inject(NetworkService);
@@ -53,6 +53,8 @@ export class AppComponent {
   private readonly injector = inject(Injector);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
 
+  protected readonly router = inject(Router);
+  readonly isAuthenticated$ = this.authService.isAuthenticated$;
   readonly logoHeaderSVG$ = inject(SettingsProvider).getLogoHeaderSVG();
   readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
   readonly mandant$ = this.store.select(getMandant);
@@ -97,6 +99,10 @@ export class AppComponent {
   async openImpressum(): Promise<void> {
     await this.closeMenu();
     await this.router.navigate(['/impressum']);
+  }
+
+  login(): void {
+    this.store.dispatch(new AuthLoginAction());
   }
 
   async logout(): Promise<void> {

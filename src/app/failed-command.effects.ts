@@ -1,14 +1,21 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { Actions, createEffect } from '@ngrx/effects';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { filter, tap } from 'rxjs';
+import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { NotificationService } from '@lumra-app/providers';
 
 /** The type text that all commands share when they did not reach the server or were refused. */
 const failedCommand = /^\[\w+Modul\] Post\w+ Ladefehler$/;
+
+const nichtUebertragen =
+  'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
+
+/** Set while a command is lost to a session that had ended: the sign-in takes the page, and the notice, away. */
+const LOST_KEY = 'LUMRAApp::lostCommand';
 
 /** Sent by the app itself: the user waits for neither. */
 const backgroundCommands: string[] = [op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER, op.POST_SCHREIBE_SCANNERLOG_FEHLER];
@@ -27,17 +34,31 @@ export class FailedCommandEffects {
       inject(Actions).pipe(
         filter((action: Action & { payload?: unknown }) => failedCommand.test(action.type)),
         filter(({ type }) => !backgroundCommands.includes(type)),
-        filter(({ payload }) => !this.startsNewSignIn(payload)),
-        tap(() =>
-          this.notificationService.showError(
-            'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.',
-          ),
-        ),
+        tap(({ payload }) => {
+          if (this.startsNewSignIn(payload)) {
+            sessionStorage.setItem(LOST_KEY, 'true');
+          }
+          void this.notificationService.showError(nichtUebertragen);
+        }),
       ),
     { dispatch: false },
   );
 
-  /** Such an answer already shows its own notice. */
+  readonly nachNeuerAnmeldung$ = createEffect(
+    () =>
+      inject(Actions).pipe(
+        ofType(START_APP_ACTION),
+        filter(() => sessionStorage.getItem(LOST_KEY) !== null),
+        tap(() => {
+          sessionStorage.removeItem(LOST_KEY);
+          void this.notificationService.showError(
+            'Deine letzte Aktion ist nicht angekommen, weil deine Anmeldung beendet war. Bitte wiederhole sie.',
+          );
+        }),
+      ),
+    { dispatch: false },
+  );
+
   private startsNewSignIn(error: unknown): boolean {
     return error instanceof HttpErrorResponse && error.status === 401 && !this.authService.hasValidToken();
   }

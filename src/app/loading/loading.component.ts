@@ -9,7 +9,6 @@ import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cloudOfflineOutline, informationCircleOutline } from 'ionicons/icons';
 import { filter, map } from 'rxjs';
-import { StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthLoginAction, AuthService, getIsLoggedIn } from '@lumra-app/auth';
 import { getBenutzer, getMandant, getMandantStammOptions } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
@@ -68,7 +67,7 @@ export class LoadingComponent {
 
   /** Leads to the tenant and the event of the session. */
   weiter(): void {
-    this.store.dispatch(new StartAppAction());
+    this.authService.continueSession();
   }
 
   openMandantWechseln(): void {

@@ -1,6 +1,7 @@
 import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { defer, of } from 'rxjs';
 import { NotificationService } from '@lumra-app/providers';
 import { environment } from 'environments/environment';
 import { TokenDisable } from './auth.constants';
@@ -10,8 +11,10 @@ import { AuthService } from './auth.service';
 const API = 'https://api.example/api/query/aufgaben';
 
 describe('auth interceptors', () => {
+  let token: string | null;
   const auth = {
-    accessToken: 'token' as string | null,
+    freshToken$: defer(() => of(token)),
+    renewToken: vi.fn(() => of('renewed')),
     hasValidToken: vi.fn(),
     getloginInProgress: false,
     doLogin: vi.fn(),
@@ -22,6 +25,7 @@ describe('auth interceptors', () => {
 
   beforeEach(() => {
     vi.clearAllMocks();
+    token = 'token';
     TestBed.configureTestingModule({
       providers: [
         provideHttpClient(withInterceptorsFromDi()),
@@ -46,14 +50,13 @@ describe('auth interceptors', () => {
     ['the identity server', `${environment.azureAd.signInHost}/common/v2.0/token`, 'token', undefined, null],
     ['the old sign-in', 'https://api.example/api/account/login?next=1', 'token', undefined, null],
   ])('a request to %s carries what it should', (_, url, accessToken, header, expected) => {
-    auth.accessToken = accessToken;
+    token = accessToken;
     http.get(url, { headers: header ? { Authorization: header } : {} }).subscribe();
     expect(server.expectOne(url).request.headers.get('Authorization')).toBe(expected);
   });
 
   it.each([
     ['401 without a valid token', API, 401, false, false, 1],
-    ['401 with a valid token', API, 401, true, false, 0],
     ['401 while a sign-in runs', API, 401, false, true, 0],
     ['403', API, 403, false, false, 0],
     ['401 of the identity server', `${environment.azureAd.signInHost}/common/v2.0/token`, 401, false, false, 0],
@@ -67,6 +70,23 @@ describe('auth interceptors', () => {
     expect(auth.doLogin).toHaveBeenCalledTimes(signIns);
     expect(notifications.showError).toHaveBeenCalledTimes(signIns);
     expect(failed).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ status }));
+  });
+
+  it.each([
+    ['works with a renewed token', 200, 'answer'],
+    ['is refused all the same', 401, 'failure'],
+  ])('a request refused with a token that should be good is sent once more and %s', (_, status, expected) => {
+    auth.hasValidToken.mockReturnValue(true);
+    const heard = vi.fn();
+    http.get(API).subscribe({ next: () => heard('answer'), error: () => heard('failure') });
+    server.expectOne(API).flush(null, { status: 401, statusText: 'refused' });
+    expect(auth.renewToken).toHaveBeenCalledExactlyOnceWith('token');
+
+    const again = server.expectOne(API);
+    expect(again.request.headers.get('Authorization')).toBe('Bearer renewed');
+    again.flush(null, { status, statusText: 'second answer' });
+    expect(heard).toHaveBeenCalledExactlyOnceWith(expected);
+    expect(auth.doLogin).not.toHaveBeenCalled();
   });
 
   it.each([

@@ -2,7 +2,7 @@ import { HttpErrorResponse, HttpEvent, HttpHandler, HttpInterceptor, HttpRequest
 import { Injectable, inject } from '@angular/core';
 import { NotificationService } from '@lumra-app/providers';
 import { environment } from 'environments/environment';
-import { Observable, catchError, tap, throwError } from 'rxjs';
+import { Observable, catchError, switchMap, tap, throwError } from 'rxjs';
 import { TokenDisable } from './auth.constants';
 import { AuthService } from './auth.service';
 import { signInHost } from './auth.variables';
@@ -18,7 +18,12 @@ function ignoredBy(address: string): 'startWith' | 'endsWith' | null {
   return ignoreUrlsEndsWith.some((end) => address.endsWith(end)) ? 'endsWith' : null;
 }
 
-/** Gives each request the access token. */
+const isRefused = (error: unknown) => error instanceof HttpErrorResponse && error.status === 401;
+
+/**
+ * Gives each request the access token. One that is refused with a token that should be good is sent once more with a
+ * renewed token: nothing has come of it yet.
+ */
 @Injectable()
 export class MyAuthInterceptor implements HttpInterceptor {
   private readonly auth = inject(AuthService);
@@ -30,11 +35,22 @@ export class MyAuthInterceptor implements HttpInterceptor {
       console.log(`AuthInterceptor :: ignore url, no interception ${ignored}`, address);
       return next.handle(request);
     }
-    const token = this.auth.accessToken;
-    if (!token || request.headers.get('Authorization') === TokenDisable) {
+    if (request.headers.get('Authorization') === TokenDisable) {
       return next.handle(request);
     }
-    return next.handle(request.clone({ setHeaders: { Authorization: `Bearer ${token}` } }));
+    const send = (token: string | null) =>
+      next.handle(token ? request.clone({ setHeaders: { Authorization: `Bearer ${token}` } }) : request);
+    return this.auth.freshToken$.pipe(
+      switchMap((token) =>
+        send(token).pipe(
+          catchError((error: unknown) =>
+            isRefused(error) && this.auth.hasValidToken()
+              ? this.auth.renewToken(token).pipe(switchMap(send))
+              : throwError(() => error),
+          ),
+        ),
+      ),
+    );
   }
 }
 
@@ -55,7 +71,7 @@ export class Login401Interceptor implements HttpInterceptor {
   }
 
   private handleError(error: unknown): void {
-    if (!(error instanceof HttpErrorResponse) || error.status !== 401 || this.auth.hasValidToken()) {
+    if (!isRefused(error) || this.auth.hasValidToken()) {
       return;
     }
     if (this.auth.getloginInProgress) {

@@ -27,10 +27,11 @@ describe('MobileAuthService', () => {
   const oidc = {
     isAuthenticated$: new BehaviorSubject({ isAuthenticated: false }),
     getAccessToken: () => of(token),
+    getAuthenticationResult: () => of({ expires_in: 3600 }),
     getRefreshToken: () => of(refreshToken),
     checkAuth: vi.fn(() => result),
     checkAuthIncludingServer: vi.fn(() => result),
-    forceRefreshSession: () => result,
+    forceRefreshSession: vi.fn(() => result),
     preloadAuthWellKnownDocument: vi.fn(() => of({})),
     getAuthorizeUrl: () => of('https://anmeldung.example/authorize'),
     logoffAndRevokeTokens: vi.fn(),
@@ -187,11 +188,69 @@ describe('MobileAuthService', () => {
       expect(state().error).not.toBe('');
     });
 
+    it('gives way to the one that the user goes on with meanwhile, whatever becomes of it', () => {
+      service.startSession();
+      report(true);
+      service.continueSession();
+      const dispatch = vi.spyOn(store, 'dispatch');
+      fail();
+      expect(dispatch).not.toHaveBeenCalled();
+      expect(state().isLoggedIn).toBe(true);
+    });
+
+    it('that gets no answer on the way back from the sign-in page ends with a message', () => {
+      vi.useFakeTimers();
+      emit(App, 'appUrlOpen', { url: CALLBACK });
+      vi.advanceTimersByTime(30_000);
+      vi.useRealTimers();
+      expect(state().error).not.toBe('');
+      expect(service.getloginInProgress).toBe(false);
+    });
+
     it('ends on sign-out, here and at the server, although its tokens cannot be revoked', () => {
       oidc.logoffAndRevokeTokens.mockReturnValue(throwError(() => new Error('refused')));
       service.doLogout();
       expect(oidc.logoff).toHaveBeenCalled();
       expect(oidc.logoffLocal).toHaveBeenCalled();
+    });
+  });
+
+  describe('token for a request', () => {
+    const ask = () => {
+      const heard = vi.fn();
+      service.freshToken$.subscribe({ next: heard, error: () => heard('failed') });
+      return heard;
+    };
+
+    beforeEach(() => {
+      vi.useFakeTimers({ toFake: ['Date'] });
+      report(true);
+      expect(ask()).toHaveBeenCalledWith(TOKEN);
+      vi.advanceTimersByTime(3_600_000);
+    });
+    afterEach(() => vi.useRealTimers());
+
+    it('is renewed once for all who ask when it has run out', () => {
+      const heard = [ask(), ask()];
+      expect(heard[0]).not.toHaveBeenCalled();
+      token = 'neu';
+      report(true);
+      finish(true);
+      heard.forEach((each) => expect(each).toHaveBeenCalledExactlyOnceWith('neu'));
+      expect(oidc.forceRefreshSession).toHaveBeenCalledOnce();
+    });
+
+    it('is the old one when the server has ended the session: its refusal leads to a new sign-in', () => {
+      const heard = ask();
+      report(false);
+      fail();
+      expect(heard).toHaveBeenCalledExactlyOnceWith(TOKEN);
+    });
+
+    it('is not to be had without a connection', () => {
+      const heard = ask();
+      fail();
+      expect(heard).toHaveBeenCalledExactlyOnceWith('failed');
     });
   });
 

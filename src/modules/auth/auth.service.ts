@@ -2,13 +2,31 @@ import { Signal } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
 import { StartAppAction } from '@lumra-app/appstart/actions';
-import { BehaviorSubject, Observable, catchError, filter, finalize, map, of, switchMap, tap } from 'rxjs';
+import {
+  BehaviorSubject,
+  Observable,
+  catchError,
+  combineLatest,
+  defer,
+  filter,
+  finalize,
+  map,
+  of,
+  share,
+  switchMap,
+  tap,
+  throwError,
+  timeout,
+} from 'rxjs';
 import * as ui from './auth.actions';
 import { AuthState, getAuthState } from './auth.reducer';
 import { TokenUtil } from './token-util';
 
 /** Extra parameters of a request to the identity server. */
 export type CustomParams = Record<string, string | number | boolean>;
+
+/** After it the user gets a message and a button: the identity client itself would wait for an answer for ever. */
+const SIGN_IN_LIMIT = 30_000;
 
 /** The one door to sign-in. */
 export abstract class AuthService {
@@ -18,6 +36,10 @@ export abstract class AuthService {
   private readonly authState: Signal<AuthState>;
   private validToken = false;
   private token: string | null = null;
+  /** By this device's clock, whatever the server's says. */
+  private tokenValidUntil = Infinity;
+  private openings = 0;
+  private readonly renewal$ = defer(() => this.track('renewToken', this.oidc.forceRefreshSession())).pipe(share());
 
   readonly loginInProgress$ = this.inProgress.asObservable();
 
@@ -36,10 +58,13 @@ export abstract class AuthService {
           }
         }),
         filter(Boolean),
-        switchMap(() => oidc.getAccessToken()),
+        switchMap(() => combineLatest([oidc.getAccessToken(), oidc.getAuthenticationResult()])),
       )
-      .subscribe((token) => {
-        this.token = token;
+      .subscribe(([token, result]) => {
+        if (token !== this.token) {
+          this.token = token;
+          this.tokenValidUntil = Date.now() + (result?.expires_in ?? Infinity) * 1000;
+        }
         // Only a failure leaves an error in the slice: the session that seemed lost goes on.
         const { error, checkInProgress } = this.authState();
         if (error && !checkInProgress) {
@@ -64,6 +89,26 @@ export abstract class AuthService {
     return this.token;
   }
 
+  /** The token for a request. One that has run out, as after an hour in a pocket, is renewed first. */
+  get freshToken$(): Observable<string | null> {
+    return defer(() => (Date.now() < this.tokenValidUntil ? of(this.token) : this.renewToken(this.token)));
+  }
+
+  /**
+   * Gives a newer token than the one that is no good. All who ask meanwhile wait for the same renewal. When the server
+   * refuses it, the session has ended and the old token is all there is.
+   */
+  renewToken(old: string | null): Observable<string | null> {
+    if (!this.validToken || this.token !== old) {
+      return of(this.token);
+    }
+    return this.renewal$.pipe(
+      catchError((error: unknown) => (this.validToken ? throwError(() => error) : of(null))),
+      map(() => this.token),
+    );
+  }
+
+  /** Whether there is a session. Its token may have run out and wait to be renewed. */
   hasValidToken(): boolean {
     return this.validToken;
   }
@@ -94,6 +139,11 @@ export abstract class AuthService {
         switchMap((check) => (check.isAuthenticated ? this.doforceRefreshSession2() : of(check))),
       ),
     );
+  }
+
+  /** Goes to work with the login that the identity client holds for good, without waiting for a check under way. */
+  continueSession(): void {
+    this.openSession(of({ isAuthenticated: true }));
   }
 
   /** Whether there is a login to go on with once the server can be reached. */
@@ -132,10 +182,18 @@ export abstract class AuthService {
     this.oidc.logoffLocal();
   }
 
-  /** Ends at work or on the login screen, which tells of a failure but not of there being no login. */
+  /**
+   * Ends at work or on the login screen, which tells of a failure but not of there being no login. The last one counts:
+   * an earlier one that ends later must not take the user away from their work.
+   */
   protected openSession(login: Observable<Pick<LoginResponse, 'isAuthenticated' | 'errorMessage'>>): void {
+    const opening = ++this.openings;
     login
-      .pipe(catchError((errorMessage) => of({ isAuthenticated: false, errorMessage })))
+      .pipe(
+        timeout(SIGN_IN_LIMIT),
+        catchError((errorMessage) => of({ isAuthenticated: false, errorMessage })),
+        filter(() => opening === this.openings),
+      )
       .subscribe(({ isAuthenticated, errorMessage }) => {
         if (isAuthenticated) {
           this.store.dispatch(new ui.AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { IHttpConnectionOptions, IRetryPolicy, LogLevel, RetryContext } from '@microsoft/signalr';
-import { OidcSecurityService } from 'angular-auth-oidc-client';
+import { AuthService } from '@lumra-app/auth';
 import { Subject, of } from 'rxjs';
 import { HUB_CLIENT, WS_PATH } from './variables';
 import { WebsocketService } from './websocket.service';
@@ -103,7 +103,7 @@ describe('WebsocketService', () => {
       providers: [
         { provide: WS_PATH, useValue: 'https://api.example/api/websocket' },
         { provide: HUB_CLIENT, useValue: async () => ({ HubConnectionBuilder: FakeBuilder, LogLevel }) },
-        { provide: OidcSecurityService, useValue: { getAccessToken: () => of('token') } },
+        { provide: AuthService, useValue: { freshToken$: of('token') } },
       ],
     });
     service = TestBed.inject(WebsocketService);

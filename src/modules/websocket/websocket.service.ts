@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import type { HubConnection, HubConnectionState } from '@microsoft/signalr';
-import { OidcSecurityService } from 'angular-auth-oidc-client';
+import { AuthService } from '@lumra-app/auth';
 import { firstValueFrom, Subject } from 'rxjs';
 import { HUB_CLIENT, WS_PATH } from './variables';
 
@@ -21,7 +21,7 @@ const retryDelay = (elapsedMilliseconds: number) => (elapsedMilliseconds < 60_00
 export class WebsocketService {
   private readonly wsPath = inject(WS_PATH, { optional: true });
   private readonly loadHubClient = inject(HUB_CLIENT);
-  private readonly oidc = inject(OidcSecurityService);
+  private readonly auth = inject(AuthService);
 
   private readonly regs: Registration[] = [];
   private readonly reconnected = new Subject<void>();
@@ -136,7 +136,7 @@ export class WebsocketService {
     const { HubConnectionBuilder, LogLevel } = await this.loadHubClient();
     const connection = new HubConnectionBuilder()
       .withUrl(this.wsPath, {
-        accessTokenFactory: () => firstValueFrom(this.oidc.getAccessToken()),
+        accessTokenFactory: async () => (await firstValueFrom(this.auth.freshToken$)) ?? '',
       })
       // From the next lower level on, the client logs its address with the token.
       .configureLogging(LogLevel.Warning)
