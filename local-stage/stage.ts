@@ -56,9 +56,9 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
       response.writeHead(204).end();
       return;
     }
-    const status = await trouble.strike(pathname);
-    if (status) {
-      response.writeHead(status).end('Trouble on demand.');
+    const instead = await trouble.strike(pathname);
+    if (instead) {
+      response.writeHead(instead.status).end(instead.body);
     } else if (pathname.startsWith('/identity/')) {
       signIn.handle(request, response);
     } else if (pathname === '/api/websocket/negotiate') {

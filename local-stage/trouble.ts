@@ -2,6 +2,7 @@
  * Trouble on demand, for tests and for trying things out: POST /stage/trouble with JSON, no sign-in. One of
  *
  *   { "path": "/api/query/veranstaltungen", "status": 503 }   the next request whose path begins so fails with the status
+ *   { "path": "/api/query", "answer": { "message": "Wartung" } }     the next one is answered with this instead, status 200
  *   { "path": "/api/upload", "hang": 5000, "times": 3 }       the next three wait so many milliseconds first
  *   { "hub": "drop" }                                         every hub connection breaks off
  *   { "session": "expire" }                                   every token given out so far is refused
@@ -19,6 +20,7 @@ export interface Order {
   path?: string;
   status?: number;
   hang?: number;
+  answer?: unknown;
   times?: number;
   hub?: 'drop';
   session?: 'expire';
@@ -31,8 +33,8 @@ export interface Order {
 
 export interface Trouble {
   order(order: Order): Promise<void>;
-  /** Holds a request up if that was ordered, and gives the status with which it must fail. */
-  strike(path: string): Promise<number | undefined>;
+  /** Holds a request up if that was ordered, and gives what it must be answered with instead of the truth. */
+  strike(path: string): Promise<{ status: number; body: string } | undefined>;
 }
 
 export function createTrouble(world: () => World, reset: () => void, hub: Hub, signIn: SignIn, rest: Rest): Trouble {
@@ -67,7 +69,10 @@ export function createTrouble(world: () => World, reset: () => void, hub: Hub, s
         order.times -= 1;
         await setTimeout(order.hang, undefined, { ref: false });
       }
-      return order?.status;
+      if (order?.answer !== undefined) {
+        return { status: 200, body: JSON.stringify(order.answer) };
+      }
+      return order?.status ? { status: order.status, body: 'Trouble on demand.' } : undefined;
     },
   };
 }

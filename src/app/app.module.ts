@@ -6,7 +6,7 @@ import { BrowserModule } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
-import { EffectsModule } from '@ngrx/effects';
+import { EFFECTS_ERROR_HANDLER, EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import { provideTranslateService, TranslateLoader, TranslateService } from '@ngx-translate/core';
 import { AuthModule, AuthTypes } from '@lumra-app/auth';
@@ -20,6 +20,7 @@ import { SettingsModule } from '@lumra-app/settings';
 import { WebsocketModule } from '@lumra-app/websocket';
 import { environment } from 'environments/environment';
 import { devtools } from 'environments/devtools';
+import { goOnAfterErrors, guardedReducers } from 'vrek/store';
 import { AppRoutingModule } from './app-routing.module';
 import { AppComponent } from './app.component';
 import { AppEffects } from './app.effects';
@@ -47,7 +48,13 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
     EnvModule.forRoot(environment),
     BrowserModule,
     AppRoutingModule,
-    StoreModule.forRoot({}, { runtimeChecks: { strictStateImmutability: true, strictActionImmutability: true } }),
+    StoreModule.forRoot(
+      {},
+      {
+        reducerFactory: guardedReducers,
+        runtimeChecks: { strictStateImmutability: true, strictActionImmutability: true },
+      },
+    ),
     EffectsModule.forRoot([
       AppEffects,
       AppEffectsMobileClient,
@@ -92,6 +99,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
     }),
     // The texts are asked for at once, not only when the first screen wants one.
     provideAppInitializer(() => void inject(TranslateService)),
+    { provide: EFFECTS_ERROR_HANDLER, useValue: goOnAfterErrors },
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
   ],
   bootstrap: [AppComponent],

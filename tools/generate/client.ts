@@ -10,7 +10,7 @@ export function clientFiles({ domain, records, operations }: Description): Recor
   const services = Map.groupBy(operations, ({ service }) => service);
   const serviceNames = [...services.keys()].sort();
   for (const [name, serviceOperations] of services) {
-    write(`api/${lowerFirst(name)}.service`, serviceCode(name, serviceOperations));
+    write(`api/${lowerFirst(name)}.service`, serviceCode(name, serviceOperations, records));
   }
   write(
     'api/api',
@@ -91,7 +91,7 @@ function recordCode(name: string, schema: Schema): string {
   `;
 }
 
-function serviceCode(name: string, operations: Operation[]): string {
+function serviceCode(name: string, operations: Operation[], schemas: Record<string, Schema>): string {
   const records = recordsOf(operations.flatMap(({ answer, parameters }) => [answer, ...parameters]));
   return `
     import { Injectable } from '@angular/core';
@@ -105,12 +105,22 @@ function serviceCode(name: string, operations: Operation[]): string {
         super(BASE_PATH);
       }
 
-      ${operations.map(methodCode).join('\n\n')}
+      ${operations.map((operation) => methodCode(operation, schemas)).join('\n\n')}
     }
   `;
 }
 
-function methodCode({ method, verb, path, parameters, answer }: Operation): string {
+/** How the client tells that it was answered at all: by a list, or by a record with its id. */
+function markOf({ verb, answer }: Operation, schemas: Record<string, Schema>): string | undefined {
+  if (verb !== 'GET' || !answer) {
+    return undefined;
+  }
+  return answer.type.endsWith('[]') ? '[]' : schemas[answer.type]?.required?.find((field) => field.endsWith('_id'));
+}
+
+function methodCode(description: Operation, schemas: Record<string, Schema>): string {
+  const { method, verb, path, parameters, answer } = description;
+  const mark = markOf(description, schemas);
   const signature = parameters
     .map(({ name, type, isOptional }) => `${name}${isOptional ? '?' : ''}: ${type}, `)
     .join('');
@@ -126,6 +136,7 @@ function methodCode({ method, verb, path, parameters, answer }: Operation): stri
     named('body') && 'body',
     named('form') && `consumes: ['multipart/form-data'], body: ${named('form')}`,
     !answer && 'accept: []',
+    mark && `mark: '${mark}'`,
   ];
   return `
     ${method}<O extends Observe = 'body'>(${signature}...call: CallArguments<O>): Answer<${answer?.type ?? 'Blob'}, O> {

@@ -66,12 +66,20 @@ interface Operation {
   method: string;
   verb: string;
   path: string;
-  answersWithFile: boolean;
+  /** Of the described shape; missing where the answer is a file. */
+  answer?: unknown;
   arguments: Argument[];
 }
 
 function operationsOf(domain: string): Operation[] {
-  const { paths } = parse(readFileSync(`api/${domain}.yaml`, 'utf8')) as { paths: Record<string, Exports> };
+  const { paths, components } = parse(readFileSync(`api/${domain}.yaml`, 'utf8')) as {
+    paths: Record<string, Exports>;
+    components: Exports;
+  };
+  const sampleOf = ({ type, $ref }: Exports): unknown => {
+    const { required = [] } = components['schemas'][$ref?.split('/').pop()] ?? {};
+    return type === 'array' ? [] : Object.fromEntries(required.map((field: string) => [field, field]));
+  };
   return Object.entries(paths).flatMap(([path, verbs]) =>
     Object.entries(verbs).map(([verb, { tags, operationId, parameters = [], requestBody, responses }]) => {
       const parameterArguments = parameters.map((parameter: Exports) => ({
@@ -90,6 +98,7 @@ function operationsOf(domain: string): Operation[] {
         field: record[0].toLowerCase() + record.slice(1),
         value: { titel: operationId },
       };
+      const answer = responses['200'].content?.['application/json'];
       const file = requestBody?.content['multipart/form-data'] && {
         in: 'file',
         name: 'file',
@@ -101,7 +110,7 @@ function operationsOf(domain: string): Operation[] {
         method: operationId,
         verb: verb.toUpperCase(),
         path,
-        answersWithFile: !responses['200'].content,
+        answer: answer && sampleOf(answer.schema ?? {}),
         arguments: [...parameterArguments, body, file].filter(Boolean),
       };
     }),
@@ -125,10 +134,10 @@ function expectedRequest(domain: string, operation: Operation) {
   return {
     verb: operation.verb,
     address: `https://${domain}.test${path}${query.length > 0 ? `?${query.join('&')}` : ''}`,
-    accept: operation.answersWithFile ? null : 'application/json',
+    accept: operation.answer ? 'application/json' : null,
     contentType: value('body') ? 'application/json' : null,
     body: value('body') ?? (value('file') ? ['file'] : null),
-    readAs: operation.answersWithFile ? 'blob' : 'json',
+    readAs: operation.answer ? 'json' : 'blob',
   };
 }
 
@@ -161,7 +170,7 @@ describe.each(MODULES)('contract of the module %s', (domain, tag, client, store)
   it('sends each operation as described, from the store where there is a store operation', () => {
     const http = TestBed.inject(HttpTestingController);
     for (const operation of operations) {
-      const { method, answersWithFile } = operation;
+      const { method, answer } = operation;
       const name = method[0].toUpperCase() + method.slice(1);
       const stem = method.replace(/^(get|post)/, '');
       const outcomes: unknown[] = [];
@@ -180,12 +189,11 @@ describe.each(MODULES)('contract of the module %s', (domain, tag, client, store)
       const sent = http.expectOne(() => true, method);
       expect(sentRequest(sent.request), method).toEqual(expectedRequest(domain, operation));
 
-      const payload = answersWithFile ? new Blob(['Datei']) : { antwort: method };
-      sent.flush(payload);
+      sent.flush(answer ?? new Blob(['Datei']));
       if (store) {
         const success = {
           type: `[${tag}Modul] ${name} laden erfolgreich`,
-          ...(!answersWithFile && { payload }),
+          ...(!!answer && { payload: answer }),
           ...Object.fromEntries(returned.map(({ field, value }) => [field, value])),
           optPayload: 'Kontext',
         };
@@ -206,7 +214,7 @@ describe.each(MODULES)('contract of the module %s', (domain, tag, client, store)
       const constant = name.replace(/(?<=[a-z0-9])(?=[A-Z])/g, '_').toUpperCase();
       const text = `[${tag}Modul] ${name}`;
       const [requested, returned] = storeArguments(operation).map((list) => list.map(({ field }) => field));
-      const payload = operation.answersWithFile ? [] : ['payload'];
+      const payload = operation.answer ? ['payload'] : [];
       return Object.entries({
         [constant]: `${text} laden`,
         [`${constant}_AUSFUEHREN`]: `${text} ausführen`,

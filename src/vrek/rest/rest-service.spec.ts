@@ -2,7 +2,9 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { BASE_PATH, MandantenService, MandantVerwaltungService, UploadService } from '@lumra-app/clients/api';
+import { BenutzerverwaltungQueryService } from '@lumra-app/clients/benutzerverwaltung';
 import { AbteilungQueryService } from '@lumra-app/clients/incidents';
+import type { Observable } from 'rxjs';
 import { Configuration } from './configuration';
 
 describe('RestService', () => {
@@ -48,6 +50,25 @@ describe('RestService', () => {
       return http.expectOne(({ headers }) => headers.get('Accept') === httpHeaderAccept).request.responseType;
     };
     expect(['text/plain', 'image/png', 'application/vnd.lumra+json'].map(readAs)).toEqual(['text', 'blob', 'json']);
+  });
+
+  it.each([
+    [{ message: 'Wartung' }, 'failure', 'failure'],
+    [[{ benutzer_id: 'b' }], 'answer', 'failure'],
+    [{ benutzer_id: 'b' }, 'failure', 'answer'],
+    [null, 'answer', 'answer'],
+  ])('takes %j, sent with status 200, as the %s to a list and the %s to a record', (body, ...expected) => {
+    const questions = [
+      TestBed.inject(MandantenService).getMeineMandanten(),
+      TestBed.inject(BenutzerverwaltungQueryService).getBenutzerInfo(),
+    ];
+    const heard = questions.map((question: Observable<unknown>) => {
+      let result = '';
+      question.subscribe({ next: () => (result = 'answer'), error: () => (result = 'failure') });
+      http.expectOne(() => true).flush(body);
+      return result;
+    });
+    expect(heard).toEqual(expected);
   });
 
   it('sends a form without the fields that are absent, and a missing record as JSON all the same', () => {

@@ -8,7 +8,7 @@ import {
   type HttpResponse,
 } from '@angular/common/http';
 import { inject, type ProviderToken } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { Configuration } from './configuration';
 import { CustomHttpParameterCodec } from './encoder';
 
@@ -41,6 +41,8 @@ export interface Operation {
   consumes?: string[];
   /** An operation that answers with a file has an empty list: its answer is read as raw bytes. */
   accept?: string[];
+  /** What the answer to a question is known by: "[]" for a list, else the id that the record must have. */
+  mark?: string;
 }
 
 /** The base of all generated REST services: `request` turns the arguments of any operation into its one request. */
@@ -64,7 +66,7 @@ export abstract class RestService {
     operation: Operation,
     [observe = 'body' as O, reportProgress = false, options = {}]: CallArguments<O>,
   ): Answer<T, O> {
-    const { path = {}, query = {}, consumes = JSON_MEDIA_TYPES, accept = ['application/json'] } = operation;
+    const { path = {}, query = {}, consumes = JSON_MEDIA_TYPES, accept = ['application/json'], mark } = operation;
     for (const [name, value] of Object.entries(path)) {
       // The browser would resolve "." and "..", encoded or not, and so ask for another address.
       if (value == null || value === '.' || value === '..') {
@@ -95,7 +97,7 @@ export abstract class RestService {
     const filledPath = pathTemplate.replace(/{(\w+)}/g, (_, name: string) =>
       this.encodePathParameter(name, path[name]),
     );
-    return this.httpClient.request(verb, this.configuration.basePath + filledPath, {
+    const answer = this.httpClient.request(verb, this.configuration.basePath + filledPath, {
       context: options.context ?? new HttpContext(),
       body,
       params,
@@ -105,6 +107,9 @@ export abstract class RestService {
       observe,
       reportProgress,
     } as object) as Answer<T, O>;
+    return mark && observe === 'body'
+      ? (answer.pipe(tap((body) => checkAnswer(body, mark, method))) as typeof answer)
+      : answer;
   }
 
   canConsumeForm(consumes: string[]): boolean {
@@ -153,6 +158,13 @@ export abstract class RestService {
       throw new Error('key may not be null if value is not object or array');
     }
     return params.append(key, value as string | number | boolean);
+  }
+}
+
+/** Something between app and server may answer in its place, with status 200: that is no answer. Null is: there is none. */
+function checkAnswer(body: unknown, mark: string, method: string): void {
+  if (body != null && !(mark === '[]' ? Array.isArray(body) : Object.hasOwn(body as object, mark))) {
+    throw new Error(`The answer to ${method} is something else.`);
   }
 }
 

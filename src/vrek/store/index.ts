@@ -1,1 +1,2 @@
+export { goOnAfterErrors, guardedReducers } from './guard';
 export { answeredOperations, type RequestError, storeOperation } from './store-operation';

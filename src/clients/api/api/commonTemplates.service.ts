@@ -23,7 +23,7 @@ export class CommonTemplatesService extends RestService {
   getApiNotificationTypes<O extends Observe = 'body'>(
     ...call: CallArguments<O>
   ): Answer<NotificationMessageTypeInfo[], O> {
-    return this.request('getApiNotificationTypes', 'GET', '/api/templates/notificationtypes', {}, call);
+    return this.request('getApiNotificationTypes', 'GET', '/api/templates/notificationtypes', { mark: '[]' }, call);
   }
 
   getBenutzerZugriffUpdatedNotification<O extends Observe = 'body'>(

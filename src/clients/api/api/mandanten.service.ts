@@ -22,7 +22,7 @@ export class MandantenService extends RestService {
       'getMeineMandanten',
       'GET',
       '/api/mandanten/meine',
-      { query: { logos, pWidth, pHheight } },
+      { query: { logos, pWidth, pHheight }, mark: '[]' },
       call,
     );
   }

@@ -29,7 +29,13 @@ export class MandantenTemplatesService extends RestService {
   getMandantNotificationTypes<O extends Observe = 'body'>(
     ...call: CallArguments<O>
   ): Answer<NotificationMessageTypeInfo[], O> {
-    return this.request('getMandantNotificationTypes', 'GET', '/api/mandanten/templates/notificationtypes', {}, call);
+    return this.request(
+      'getMandantNotificationTypes',
+      'GET',
+      '/api/mandanten/templates/notificationtypes',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getMandantStammOptions<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<MandantStammOptions, O> {
@@ -53,6 +59,6 @@ export class MandantenTemplatesService extends RestService {
   }
 
   getMandantenConstants<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<ConstantTypeInfo[], O> {
-    return this.request('getMandantenConstants', 'GET', '/api/mandanten/templates/constants', {}, call);
+    return this.request('getMandantenConstants', 'GET', '/api/mandanten/templates/constants', { mark: '[]' }, call);
   }
 }

@@ -15,7 +15,13 @@ export class BenutzerverwaltungQueryService extends RestService {
   }
 
   getBenutzerInfo<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<Benutzer, O> {
-    return this.request('getBenutzerInfo', 'GET', '/api/query/benutzerverwaltung/benutzer/info', {}, call);
+    return this.request(
+      'getBenutzerInfo',
+      'GET',
+      '/api/query/benutzerverwaltung/benutzer/info',
+      { mark: 'benutzer_id' },
+      call,
+    );
   }
 
   getBenutzerListe<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<unknown, O> {
@@ -29,7 +35,7 @@ export class BenutzerverwaltungQueryService extends RestService {
       'getBenutzerNutzungsbedingungen',
       'GET',
       '/api/query/benutzerverwaltung/benutzer/nutzungsbedingungen',
-      {},
+      { mark: 'benutzer_id' },
       call,
     );
   }

@@ -24,7 +24,7 @@ export class DisplaysteuerungQueryService extends RestService {
   }
 
   getBereicheListe<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<BereichListItem[], O> {
-    return this.request('getBereicheListe', 'GET', '/api/displaysteuerung/query/bereiche', {}, call);
+    return this.request('getBereicheListe', 'GET', '/api/displaysteuerung/query/bereiche', { mark: '[]' }, call);
   }
 
   getDisplaysteuerungBenutzerZugriff<O extends Observe = 'body'>(

@@ -16,6 +16,6 @@ export class EinlasskontrolleSqlService extends RestService {
   }
 
   getStatistikListe<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<StatistikEntity[], O> {
-    return this.request('getStatistikListe', 'GET', '/api/einlasskontrolle/sql/statistik', {}, call);
+    return this.request('getStatistikListe', 'GET', '/api/einlasskontrolle/sql/statistik', { mark: '[]' }, call);
   }
 }

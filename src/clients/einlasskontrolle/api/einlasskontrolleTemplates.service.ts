@@ -23,7 +23,13 @@ export class EinlasskontrolleTemplatesService extends RestService {
   }
 
   getEinlasskontrolleConstants<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<ConstantTypeInfo[], O> {
-    return this.request('getEinlasskontrolleConstants', 'GET', '/api/einlasskontrolle/templates/constants', {}, call);
+    return this.request(
+      'getEinlasskontrolleConstants',
+      'GET',
+      '/api/einlasskontrolle/templates/constants',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getEinlasskontrolleCoronaCheckCodes<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<unknown, O> {
@@ -41,7 +47,7 @@ export class EinlasskontrolleTemplatesService extends RestService {
       'getEinlasskontrolleEntityTypes',
       'GET',
       '/api/einlasskontrolle/templates/entitytypes',
-      {},
+      { mark: '[]' },
       call,
     );
   }

@@ -35,7 +35,7 @@ export class AbteilungQueryService extends RestService {
       'getAbteilungEingang2',
       'GET',
       '/api/incidents/query/abteilung/eingang2/{funktionsbereichId}',
-      { path: { funktionsbereichId }, query: { veranstaltung_id: veranstaltungId } },
+      { path: { funktionsbereichId }, query: { veranstaltung_id: veranstaltungId }, mark: '[]' },
       call,
     );
   }

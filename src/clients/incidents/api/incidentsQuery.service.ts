@@ -69,7 +69,7 @@ export class IncidentsQueryService extends RestService {
       'getIncidentBildIds',
       'GET',
       '/api/incidents/query/incident/{incidentId}/bilds_ids',
-      { path: { incidentId } },
+      { path: { incidentId }, mark: 'incident_id' },
       call,
     );
   }
@@ -125,7 +125,7 @@ export class IncidentsQueryService extends RestService {
       'getIncidentDetail',
       'GET',
       '/api/incidents/query/incident/{incidentId}/detail',
-      { path: { incidentId } },
+      { path: { incidentId }, mark: 'incident_id' },
       call,
     );
   }
@@ -243,7 +243,7 @@ export class IncidentsQueryService extends RestService {
       'getVeranstaltungen',
       'GET',
       '/api/incidents/query/veranstaltungen-liste',
-      { query: { nur_aktive: nurAktive, nur_mit_incidents: nurMitIncidents } },
+      { query: { nur_aktive: nurAktive, nur_mit_incidents: nurMitIncidents }, mark: '[]' },
       call,
     );
   }

@@ -81,16 +81,22 @@ export class IncidentsTemplatesService extends RestService {
   }
 
   getIncidentsConstants<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<ConstantTypeInfo[], O> {
-    return this.request('getIncidentsConstants', 'GET', '/api/incidents/templates/constants', {}, call);
+    return this.request('getIncidentsConstants', 'GET', '/api/incidents/templates/constants', { mark: '[]' }, call);
   }
 
   getIncidentsEntityTypes<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<EntityTypeInfo[], O> {
-    return this.request('getIncidentsEntityTypes', 'GET', '/api/incidents/templates/entitytypes', {}, call);
+    return this.request('getIncidentsEntityTypes', 'GET', '/api/incidents/templates/entitytypes', { mark: '[]' }, call);
   }
 
   getNotificationTypes<O extends Observe = 'body'>(
     ...call: CallArguments<O>
   ): Answer<NotificationMessageTypeInfo[], O> {
-    return this.request('getNotificationTypes', 'GET', '/api/incidents/templates/notificationtypes', {}, call);
+    return this.request(
+      'getNotificationTypes',
+      'GET',
+      '/api/incidents/templates/notificationtypes',
+      { mark: '[]' },
+      call,
+    );
   }
 }

@@ -33,7 +33,7 @@ export class ZentraleQueryService extends RestService {
       'getZentraleEingang2',
       'GET',
       '/api/incidents/query/zentrale/eingang2',
-      { query: { veranstaltung_id: veranstaltungId } },
+      { query: { veranstaltung_id: veranstaltungId }, mark: '[]' },
       call,
     );
   }

@@ -22,11 +22,23 @@ export class KommunikationTemplatesService extends RestService {
   }
 
   getKommunikationConstants<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<ConstantTypeInfo[], O> {
-    return this.request('getKommunikationConstants', 'GET', '/api/kommunikation/templates/constants', {}, call);
+    return this.request(
+      'getKommunikationConstants',
+      'GET',
+      '/api/kommunikation/templates/constants',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getKommunikationEntityTypes<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<EntityTypeInfo[], O> {
-    return this.request('getKommunikationEntityTypes', 'GET', '/api/kommunikation/templates/entitytypes', {}, call);
+    return this.request(
+      'getKommunikationEntityTypes',
+      'GET',
+      '/api/kommunikation/templates/entitytypes',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getMitteilungIdentifier<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<MitteilungIdentifier, O> {
@@ -52,7 +64,13 @@ export class KommunikationTemplatesService extends RestService {
   getNotificationTypes<O extends Observe = 'body'>(
     ...call: CallArguments<O>
   ): Answer<NotificationMessageTypeInfo[], O> {
-    return this.request('getNotificationTypes', 'GET', '/api/kommunikation/templates/notificationtypes', {}, call);
+    return this.request(
+      'getNotificationTypes',
+      'GET',
+      '/api/kommunikation/templates/notificationtypes',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getSmtpMandantOptions<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<SmtpMandantOptions, O> {

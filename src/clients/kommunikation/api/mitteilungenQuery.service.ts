@@ -33,13 +33,19 @@ export class MitteilungenQueryService extends RestService {
       'getMitteilungen',
       'GET',
       '/api/query/kommunikation/mitteilungen/{korrelationId}',
-      { path: { korrelationId } },
+      { path: { korrelationId }, mark: '[]' },
       call,
     );
   }
 
   getMitteilungenAlle<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<Mitteilung[], O> {
-    return this.request('getMitteilungenAlle', 'GET', '/api/query/kommunikation/mitteilungen/alle', {}, call);
+    return this.request(
+      'getMitteilungenAlle',
+      'GET',
+      '/api/query/kommunikation/mitteilungen/alle',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getMitteilungenGesendet<O extends Observe = 'body'>(
@@ -50,7 +56,7 @@ export class MitteilungenQueryService extends RestService {
       'getMitteilungenGesendet',
       'GET',
       '/api/query/kommunikation/mitteilungen/{korrelationId}/gesendet',
-      { path: { korrelationId } },
+      { path: { korrelationId }, mark: '[]' },
       call,
     );
   }
@@ -63,7 +69,7 @@ export class MitteilungenQueryService extends RestService {
       'getMitteilungenGesendetGruppiert',
       'GET',
       '/api/query/kommunikation/mitteilungen/{korrelationId}/gesendet/gruppiert',
-      { path: { korrelationId } },
+      { path: { korrelationId }, mark: '[]' },
       call,
     );
   }
@@ -76,7 +82,7 @@ export class MitteilungenQueryService extends RestService {
       'getMitteilungenGruppiert',
       'GET',
       '/api/query/kommunikation/mitteilungen/{korrelationId}/gruppiert',
-      { path: { korrelationId } },
+      { path: { korrelationId }, mark: '[]' },
       call,
     );
   }

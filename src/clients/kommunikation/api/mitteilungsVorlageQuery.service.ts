@@ -33,7 +33,7 @@ export class MitteilungsVorlageQueryService extends RestService {
       'getMitteilungsVorlageVeranstaltungsTypen',
       'GET',
       '/api/query/kommunikation/mitteilungsvorlagen/veranstaltungstypen',
-      {},
+      { mark: '[]' },
       call,
     );
   }
@@ -46,7 +46,7 @@ export class MitteilungsVorlageQueryService extends RestService {
       'getRolleMitteilungsVorlageListe',
       'GET',
       '/api/query/kommunikation/mitteilungsvorlagen/rollen/{rolleId}',
-      { path: { rolleId } },
+      { path: { rolleId }, mark: '[]' },
       call,
     );
   }

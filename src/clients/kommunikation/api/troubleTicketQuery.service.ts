@@ -19,7 +19,7 @@ export class TroubleTicketQueryService extends RestService {
       'getTroubleTicket',
       'GET',
       '/api/query/kommunikation/troubleticket/{troubleticketId}',
-      { path: { troubleticketId } },
+      { path: { troubleticketId }, mark: 'troubleticket_id' },
       call,
     );
   }
@@ -43,7 +43,7 @@ export class TroubleTicketQueryService extends RestService {
       'getTroubleTicketsGesendete',
       'GET',
       '/api/query/kommunikation/troubleticket/gesendete',
-      {},
+      { mark: '[]' },
       call,
     );
   }

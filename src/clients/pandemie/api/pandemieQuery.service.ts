@@ -27,7 +27,7 @@ export class PandemieQueryService extends RestService {
   }
 
   getLandkreise<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<Landkreis[], O> {
-    return this.request('getLandkreise', 'GET', '/api/pandemie/query/landkreise', {}, call);
+    return this.request('getLandkreise', 'GET', '/api/pandemie/query/landkreise', { mark: '[]' }, call);
   }
 
   getLandkreiseExcel<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<Blob, O> {

@@ -19,11 +19,11 @@ export class PandemieTemplatesService extends RestService {
   }
 
   getPandemieConstants<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<ConstantTypeInfo[], O> {
-    return this.request('getPandemieConstants', 'GET', '/api/pandemie/templates/constants', {}, call);
+    return this.request('getPandemieConstants', 'GET', '/api/pandemie/templates/constants', { mark: '[]' }, call);
   }
 
   getPandemieEntityTypes<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<EntityTypeInfo[], O> {
-    return this.request('getPandemieEntityTypes', 'GET', '/api/pandemie/templates/entitytypes', {}, call);
+    return this.request('getPandemieEntityTypes', 'GET', '/api/pandemie/templates/entitytypes', { mark: '[]' }, call);
   }
 
   getPandemieMandantOptions<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<PandemieMandantOptions, O> {

@@ -27,7 +27,7 @@ export class PrueflaufQueryService extends RestService {
       'getPrueflaufAufgabeBemerkung',
       'GET',
       '/api/qschecks/query/prueflauf/{prueflaufId}/aufgaben/{aufgabeId}/bemerkung',
-      { path: { prueflaufId, aufgabeId } },
+      { path: { prueflaufId, aufgabeId }, mark: 'prueflauf_id' },
       call,
     );
   }
@@ -57,7 +57,7 @@ export class PrueflaufQueryService extends RestService {
       'getPrueflaufBemerkung',
       'GET',
       '/api/qschecks/query/prueflauf/{prueflaufId}/bemerkung',
-      { path: { prueflaufId } },
+      { path: { prueflaufId }, mark: 'prueflauf_id' },
       call,
     );
   }

@@ -19,7 +19,7 @@ export class DienstplanQueryService extends RestService {
       'getVeranstaltungDienstplan2',
       'GET',
       '/api/query/veranstaltungen-dienstplan/{veranstaltungId}',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: '[]' },
       call,
     );
   }

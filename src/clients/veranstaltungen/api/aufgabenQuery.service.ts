@@ -51,7 +51,7 @@ export class AufgabenQueryService extends RestService {
       'getAufgabeBildIds',
       'GET',
       '/api/query/veranstaltungen/aufgaben/{aufgabeId}/bild_ids',
-      { path: { aufgabeId } },
+      { path: { aufgabeId }, mark: 'aufgabe_id' },
       call,
     );
   }
@@ -87,7 +87,7 @@ export class AufgabenQueryService extends RestService {
       'getAufgabeFehler',
       'GET',
       '/api/query/veranstaltungen/aufgaben/{aufgabeId}/fehler',
-      { path: { aufgabeId } },
+      { path: { aufgabeId }, mark: 'aufgabe_id' },
       call,
     );
   }
@@ -127,7 +127,7 @@ export class AufgabenQueryService extends RestService {
       'getAufgabeFehlerBildIds',
       'GET',
       '/api/query/veranstaltungen/aufgaben/{aufgabeId}/fehler/bild_ids',
-      { path: { aufgabeId } },
+      { path: { aufgabeId }, mark: 'aufgabe_id' },
       call,
     );
   }

@@ -68,7 +68,7 @@ export class FunkprotokollQueryService extends RestService {
       'getFunkprotokollFall',
       'GET',
       '/api/query/veranstaltungen/funkprotokoll/{veranstaltungId}/{fallId}',
-      { path: { veranstaltungId, fallId } },
+      { path: { veranstaltungId, fallId }, mark: 'fall_id' },
       call,
     );
   }
@@ -91,7 +91,7 @@ export class FunkprotokollQueryService extends RestService {
       'getFunkprotokollMeldeartListe',
       'GET',
       '/api/query/veranstaltungen/funkprotokoll/meldearten',
-      {},
+      { mark: '[]' },
       call,
     );
   }

@@ -19,7 +19,7 @@ export class FunktionsbereicheQueryService extends RestService {
       'getFunktionsbereichChecklistenAufgaben',
       'GET',
       '/api/query/veranstaltungen/funktionsbereiche/{funktionsbereichId}/checklistenaufgaben',
-      { path: { funktionsbereichId } },
+      { path: { funktionsbereichId }, mark: '[]' },
       call,
     );
   }

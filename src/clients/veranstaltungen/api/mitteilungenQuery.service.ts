@@ -21,7 +21,7 @@ export class MitteilungenQueryService extends RestService {
       'getMitteilungenGruppiert',
       'GET',
       '/api/query/veranstaltungen/mitteilungen/{veranstaltungId}/gruppiert',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: '[]' },
       call,
     );
   }
@@ -34,7 +34,7 @@ export class MitteilungenQueryService extends RestService {
       'getMitteilungenGesendetGruppiert',
       'GET',
       '/api/query/veranstaltungen/mitteilungen/{veranstaltungId}/gesendet/gruppiert',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: '[]' },
       call,
     );
   }
@@ -60,7 +60,7 @@ export class MitteilungenQueryService extends RestService {
       'getVeranstaltungMitteilungsVorlagen',
       'GET',
       '/api/query/veranstaltungen/mitteilungen/{veranstaltungId}/mitteilungsvorlagen',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: '[]' },
       call,
     );
   }

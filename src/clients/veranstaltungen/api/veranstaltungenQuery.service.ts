@@ -33,7 +33,7 @@ export class VeranstaltungenQueryService extends RestService {
       'getVeranstaltungBerechtigung',
       'GET',
       '/api/query/veranstaltungen/{veranstaltungId}/berechtigung',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: 'veranstaltung_id' },
       call,
     );
   }
@@ -46,7 +46,7 @@ export class VeranstaltungenQueryService extends RestService {
       'getVeranstaltungDeckblatt',
       'GET',
       '/api/query/veranstaltungen/{veranstaltungId}',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: 'veranstaltung_id' },
       call,
     );
   }
@@ -100,7 +100,7 @@ export class VeranstaltungenQueryService extends RestService {
       'getVeranstaltungDokumente',
       'GET',
       '/api/query/veranstaltungen/{veranstaltungId}/dokumente',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: '[]' },
       call,
     );
   }
@@ -113,7 +113,7 @@ export class VeranstaltungenQueryService extends RestService {
       'getVeranstaltungFunktionsbereiche',
       'GET',
       '/api/query/veranstaltungen/{veranstaltungId}/funktionsbereiche',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: '[]' },
       call,
     );
   }
@@ -126,7 +126,7 @@ export class VeranstaltungenQueryService extends RestService {
       'getVeranstaltungFunktionsbereicheChecklisten',
       'GET',
       '/api/query/veranstaltungen/{veranstaltungId}/funktionsbereichechecklisten',
-      { path: { veranstaltungId } },
+      { path: { veranstaltungId }, mark: '[]' },
       call,
     );
   }
@@ -186,7 +186,13 @@ export class VeranstaltungenQueryService extends RestService {
   }
 
   getVeranstaltungenAktuelle<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<Veranstaltung[], O> {
-    return this.request('getVeranstaltungenAktuelle', 'GET', '/api/query/veranstaltungen/aktuelle', {}, call);
+    return this.request(
+      'getVeranstaltungenAktuelle',
+      'GET',
+      '/api/query/veranstaltungen/aktuelle',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getVeranstaltungenAlle<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<unknown, O> {

@@ -90,7 +90,13 @@ export class VeranstaltungenTemplatesService extends RestService {
   getNotificationTypes<O extends Observe = 'body'>(
     ...call: CallArguments<O>
   ): Answer<NotificationMessageTypeInfo[], O> {
-    return this.request('getNotificationTypes', 'GET', '/api/veranstaltungen/templates/notificationtypes', {}, call);
+    return this.request(
+      'getNotificationTypes',
+      'GET',
+      '/api/veranstaltungen/templates/notificationtypes',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getAufgabeIdentifier<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<AufgabeIdentifier, O> {
@@ -152,11 +158,23 @@ export class VeranstaltungenTemplatesService extends RestService {
   }
 
   getVeranstaltungenConstants<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<ConstantTypeInfo[], O> {
-    return this.request('getVeranstaltungenConstants', 'GET', '/api/veranstaltungen/templates/constants', {}, call);
+    return this.request(
+      'getVeranstaltungenConstants',
+      'GET',
+      '/api/veranstaltungen/templates/constants',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getVeranstaltungenEntityTypes<O extends Observe = 'body'>(...call: CallArguments<O>): Answer<EntityTypeInfo[], O> {
-    return this.request('getVeranstaltungenEntityTypes', 'GET', '/api/veranstaltungen/templates/entitytypes', {}, call);
+    return this.request(
+      'getVeranstaltungenEntityTypes',
+      'GET',
+      '/api/veranstaltungen/templates/entitytypes',
+      { mark: '[]' },
+      call,
+    );
   }
 
   getVeranstaltungenMandantOptions<O extends Observe = 'body'>(
