@@ -1,0 +1,26 @@
+import { anmelden, expect, menue, test } from './journey.ts';
+
+const heimspiel = 'SV Ostwind – TSG Hafenstadt';
+
+test.beforeEach(async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: heimspiel }).click();
+  await expect(page.getByRole('heading', { name: heimspiel })).toBeVisible();
+});
+
+test('what changed while the hub was out of reach is on screen once it is back', async ({ page, stage }) => {
+  await stage.order({ path: '/api/websocket/negotiate', status: 503 });
+  await stage.order({ hub: 'drop' });
+  stage.world.veranstaltungen.forEach((each) => (each.titel = 'Spiel verlegt'));
+  await expect(page.getByRole('heading', { name: 'Spiel verlegt' })).toBeVisible({ timeout: 20_000 });
+});
+
+test('an answer of the wrong shape is a failed load, and everything goes on', async ({ page, stage }) => {
+  const path = new URL(page.url()).pathname.replace('/veranstaltung/', '/api/query/veranstaltungen/');
+  await stage.order({ path: path.replace('veranstaltung-home', 'dokumente'), answer: { message: 'Wartung' } });
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();
+  await menue(page, 'Abmelden');
+  await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
+});
