@@ -17,6 +17,9 @@ const nichtUebertragen =
 /** Set while a command is lost to a session that had ended: the sign-in takes the page, and the notice, away. */
 const LOST_KEY = 'LUMRAApp::lostCommand';
 
+/** What a command is about. Whoever sends it may give this along as `optPayload`. */
+type Betreff = { titel: string } | null | undefined;
+
 /** Sent by the app itself: the user waits for neither. */
 const backgroundCommands: string[] = [op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER, op.POST_SCHREIBE_SCANNERLOG_FEHLER];
 
@@ -32,13 +35,13 @@ export class FailedCommandEffects {
   readonly failedCommand$ = createEffect(
     () =>
       inject(Actions).pipe(
-        filter((action: Action & { payload?: unknown }) => failedCommand.test(action.type)),
+        filter((action: Action & { payload?: unknown; optPayload?: unknown }) => failedCommand.test(action.type)),
         filter(({ type }) => !backgroundCommands.includes(type)),
-        tap(({ payload }) => {
+        tap(({ payload, optPayload }) => {
           if (this.startsNewSignIn(payload)) {
             sessionStorage.setItem(LOST_KEY, 'true');
           }
-          void this.notificationService.showError(nichtUebertragen);
+          void this.notificationService.showError(nichtUebertragen, (optPayload as Betreff)?.titel);
         }),
       ),
     { dispatch: false },

@@ -39,6 +39,22 @@ describe('NotificationService', () => {
     expect(alert.querySelector('h2')).toBeNull();
   });
 
+  it('shows errors one at a time, equal ones once, and says how many are left', async () => {
+    const toasts = () =>
+      [...document.querySelectorAll('ion-toast')].map(({ header, message, buttons }) => [header, message, buttons]);
+    const ok = (text: string) => [{ text, role: 'close' }];
+    await service.showError('Nicht gesendet', 'Tor 1');
+    await service.showError('Nicht gesendet', 'Tor 2');
+    await service.showError('Nicht gesendet', 'Tor 1');
+    await service.showError('Abgelehnt');
+    expect(toasts()).toEqual([['Tor 1', 'Nicht gesendet', ok('OK (noch 2)')]]);
+
+    await service.showInfo('Gespeichert');
+    expect(toasts()).toHaveLength(2);
+    await document.querySelector('ion-toast')!.dismiss();
+    await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK (noch 1)')]));
+  });
+
   it('shows nothing without a text', async () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
 

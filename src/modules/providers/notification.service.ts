@@ -1,15 +1,20 @@
 import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
-import type { ToastButton } from '@ionic/angular';
+import { NoticeQueue } from './notice-queue';
 
-const OK_BUTTON: ToastButton = { text: 'OK', role: 'close' };
-
-/** Tells the user something outside a screen's own layout. All texts are shown as text, never as markup. */
+/**
+ * Tells the user something outside a screen's own layout. All texts are shown as text, never as markup. What has to be
+ * acknowledged waits for its turn; a passing message does not wait for that and does not hide it.
+ */
 @Injectable({ providedIn: 'root' })
 export class NotificationService {
   private readonly toasts = inject(ToastController);
   private readonly alerts = inject(AlertController);
+
+  private readonly alertQueue = new NoticeQueue();
+  private readonly toastQueue = new NoticeQueue();
+  private readonly passingQueue = new NoticeQueue();
 
   showMessage(text: string | null = null): Promise<void> {
     return this.showToast(text, 'messageToast', 3000);
@@ -23,8 +28,9 @@ export class NotificationService {
     return this.showToast(text, 'infoToast', 3000);
   }
 
-  showError(text: string | null = null): Promise<void> {
-    return this.showToast(text, 'errorToast');
+  /** The title names what the error is about, where that is known. */
+  showError(text: string | null = null, titel: string | null = null): Promise<void> {
+    return this.showToast(text, 'errorToast', undefined, titel);
   }
 
   showAlertInfo(titel: string | null = null, untertitel: string | null = null, message: string | null = null) {
@@ -40,14 +46,29 @@ export class NotificationService {
   }
 
   /** Without a display time the toast stays until its button is tapped. */
-  private async showToast(text: string | null, cssClass: string, duration?: number): Promise<void> {
+  private async showToast(
+    text: string | null,
+    cssClass: string,
+    duration?: number,
+    titel: string | null = null,
+  ): Promise<void> {
     if (!text) {
       console.warn('Es wurde kein Text für den Toast übergeben');
       return;
     }
-    const buttons = duration ? [] : [OK_BUTTON];
-    const toast = await this.toasts.create({ message: text, cssClass, duration, buttons });
-    await toast.present();
+    const queue = duration ? this.passingQueue : this.toastQueue;
+    await queue.show({
+      key: [cssClass, titel, text].join(),
+      create: (buttons) =>
+        this.toasts.create({
+          header: titel ?? undefined,
+          message: text,
+          cssClass,
+          duration,
+          buttons: duration ? [] : buttons,
+          position: duration && this.toastQueue.isOpen ? 'top' : 'bottom',
+        }),
+    });
   }
 
   private async showAlert(
@@ -60,13 +81,16 @@ export class NotificationService {
       console.warn('Es wurde kein Text für den Alert übergeben');
       return;
     }
-    const alert = await this.alerts.create({
-      header: titel ?? undefined,
-      subHeader: untertitel ?? undefined,
-      message,
-      cssClass,
-      buttons: ['OK'],
+    await this.alertQueue.show({
+      key: [cssClass, titel, untertitel, message].join(),
+      create: (buttons) =>
+        this.alerts.create({
+          header: titel ?? undefined,
+          subHeader: untertitel ?? undefined,
+          message,
+          cssClass,
+          buttons,
+        }),
     });
-    await alert.present();
   }
 }
