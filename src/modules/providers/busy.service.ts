@@ -2,12 +2,21 @@ import { Injectable, inject } from '@angular/core';
 import { LoadingController } from '@ionic/angular/loading-controller';
 import type { LoadingOptions } from '@ionic/angular';
 
+/** In a dead network the work may go on for minutes. */
+const PATIENCE = 10_000;
+
 @Injectable({ providedIn: 'root' })
 export class BusyService {
   private readonly indicators = inject(LoadingController);
 
-  /** Covers the screen while the work runs; the indicator goes whatever comes of it. */
-  async during<T>(options: Pick<LoadingOptions, 'message' | 'spinner'>, work: () => Promise<T>): Promise<T> {
+  /**
+   * Covers the screen while the work runs; the indicator goes whatever comes of it. After a while the user can let go of
+   * it: the signal tells work that is of no use then.
+   */
+  async during<T>(
+    options: Pick<LoadingOptions, 'message' | 'spinner'>,
+    work: (letGo: AbortSignal) => Promise<T>,
+  ): Promise<T> {
     const indicator = await this.indicators.create({
       ...options,
       translucent: true,
@@ -15,9 +24,16 @@ export class BusyService {
       keyboardClose: true,
     });
     await indicator.present();
+    const letGo = new AbortController();
+    const patience = setTimeout(() => {
+      indicator.message = `${options.message}. Das dauert länger als sonst: Tippe, um weiterzuarbeiten.`;
+      indicator.backdropDismiss = true;
+      void indicator.onWillDismiss().then(({ role }) => role === 'backdrop' && letGo.abort());
+    }, PATIENCE);
     try {
-      return await work();
+      return await work(letGo.signal);
     } finally {
+      clearTimeout(patience);
       void indicator.dismiss();
     }
   }

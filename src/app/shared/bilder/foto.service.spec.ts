@@ -52,19 +52,28 @@ describe('FotoService', () => {
     await indicatorGone();
   });
 
-  it('says that an upload has failed', async () => {
+  it('keeps a photo whose upload has failed until the user discards it', async () => {
     vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
     const foto = fotos.fotoAuswaehlen('incidents');
+    const answer = (text: string) =>
+      vi.waitFor(() => {
+        const button = [...document.querySelectorAll<HTMLElement>('ion-alert button')].find(
+          ({ textContent }) => textContent === text,
+        );
+        button!.click();
+      });
 
     (await upload()).error(new ProgressEvent('error'));
+    await answer('Erneut versuchen');
+    const again = await upload();
+    expect((again.request.body as FormData).get('file')).toMatchObject({ size: 3 });
+    again.error(new ProgressEvent('error'));
+    await answer('Verwerfen');
     expect(await foto).toBeNull();
-    expect(document.querySelector('ion-toast')).toMatchObject({
-      message: 'Das Bild konnte nicht hochgeladen werden. Bitte versuche es erneut.',
-    });
     await indicatorGone();
   });
 
-  it('says so too when the photo cannot be read', async () => {
+  it('says so when the photo cannot be read', async () => {
     vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: 'data:image/png;base64,*', format: 'png', saved: false });
 
     expect(await fotos.fotoErstellen('incidents')).toBeNull();

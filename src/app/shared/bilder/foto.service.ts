@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
 import { BusyService, ImageDataConverter, NotificationService, UuidService } from '@lumra-app/providers';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { MyUploadService } from 'app/upload.service';
 import { firstValueFrom } from 'rxjs';
 import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
@@ -13,6 +14,7 @@ import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
 export class FotoService {
   private readonly busy = inject(BusyService);
   private readonly notifications = inject(NotificationService);
+  private readonly rueckfrage = inject(Rueckfrage);
   private readonly uploads = inject(MyUploadService);
   private readonly uuids = inject(UuidService);
 
@@ -30,15 +32,36 @@ export class FotoService {
       return null;
     }
     try {
-      return await this.busy.during({ message: 'Das Bild wird hochgeladen', spinner: 'dots' }, async () => {
-        const file = new ImageDataConverter(data).dataURItoBlob();
-        const name = `${this.uuids.generateUUID()}.jpeg`;
-        const { upload_id } = await firstValueFrom(this.uploads.postUpload(folder, name, file));
-        return { bildId: upload_id, data, type: bildTyp(upload_id) };
-      });
+      const file = new ImageDataConverter(data).dataURItoBlob();
+      const bildId = await this.hochladen(folder, file);
+      return bildId ? { bildId, data, type: bildTyp(bildId) } : null;
     } catch {
-      await this.notifications.showError('Das Bild konnte nicht hochgeladen werden. Bitte versuche es erneut.');
+      await this.notifications.showError('Das Bild konnte nicht gelesen werden. Bitte nimm es noch einmal auf.');
       return null;
+    }
+  }
+
+  /** Gives up only when the user does: what the photo showed may be gone by now. */
+  private async hochladen(folder: string, file: Blob): Promise<string | null> {
+    for (;;) {
+      try {
+        const { upload_id } = await this.busy.during({ message: 'Das Bild wird hochgeladen', spinner: 'dots' }, () =>
+          firstValueFrom(this.uploads.postUpload(folder, `${this.uuids.generateUUID()}.jpeg`, file)),
+        );
+        return upload_id;
+      } catch {
+        const { role } = await this.rueckfrage.stellen(
+          {
+            header: 'Foto',
+            backdropDismiss: false,
+            buttons: [{ text: 'Verwerfen', role: 'cancel' }, 'Erneut versuchen'],
+          },
+          ['Das Bild konnte ', 'nicht hochgeladen', ' werden. Bitte prüfe die Verbindung.'],
+        );
+        if (role === 'cancel') {
+          return null;
+        }
+      }
     }
   }
 

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { BusyService, DocumentService, NotificationService } from '@lumra-app/providers';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, fromEvent, takeUntil } from 'rxjs';
 import { showPdf } from './show-pdf';
 
 /** Downloads a document of the server and shows it. */
@@ -18,8 +18,8 @@ export class DocumentOpener {
    */
   async open(path: string, fileName: string, message: string): Promise<void> {
     try {
-      const document = await this.busy.during({ message, spinner: 'lines' }, () =>
-        firstValueFrom(this.documents.getDocument(path)),
+      const document = await this.busy.during({ message, spinner: 'lines' }, (letGo) =>
+        firstValueFrom(this.documents.getDocument(path).pipe(takeUntil(fromEvent(letGo, 'abort')))),
       );
       if (!document?.size) {
         throw new Error('The answer holds no document');
