@@ -101,6 +101,11 @@ export class AppComponent {
     await this.router.navigate(['/impressum']);
   }
 
+  /** The browser does not fetch a script again that it once failed to get. */
+  reload(): void {
+    location.reload();
+  }
+
   login(): void {
     this.store.dispatch(new AuthLoginAction());
   }

@@ -31,6 +31,7 @@ import { FailedCommandEffects } from './failed-command.effects';
 import { NaviModule } from './navi/navi.module';
 import { AppStateModule } from './operativ/app-state/app.state.modules';
 import { RefusedEntryEffects } from './shared/formular/refused-entry.effects';
+import { SessionDataEffects } from './session-data.effects';
 import { HttpLoaderFactory } from './translate-loader';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
@@ -64,6 +65,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       WebsocketEffects,
       FailedCommandEffects,
       RefusedEntryEffects,
+      SessionDataEffects,
       op.BenutzerverwaltungRegistrierePushNotificationEffects,
     ]),
     AppStateModule.forRoot(),

@@ -1,7 +1,7 @@
-import { HttpClient } from '@angular/common/http';
+import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { mergeDeep, TranslateLoader, TranslationObject } from '@ngx-translate/core';
 
-import { catchError, forkJoin, map, Observable, of } from 'rxjs';
+import { catchError, forkJoin, map, Observable, of, retry, throwError, timer } from 'rxjs';
 
 interface TranslationResource {
   prefix: string;
@@ -20,6 +20,11 @@ export class MultiTranslateHttpLoader implements TranslateLoader {
       this.resources.map(({ prefix, suffix }) => {
         const path = prefix + lang + suffix;
         return this.http.get<TranslationObject>(path).pipe(
+          // Without its texts the app shows their keys.
+          retry({
+            count: 30,
+            delay: (error: HttpErrorResponse) => (error.status === 404 ? throwError(() => error) : timer(2000)),
+          }),
           catchError((error: Error) => {
             console.error('Something went wrong for the following translation file:', path);
             console.error(error.message);

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import type { HubConnection, HubConnectionState } from '@microsoft/signalr';
 import { AuthService } from '@lumra-app/auth';
 import { firstValueFrom, Subject } from 'rxjs';
+import { NotificationService } from '@lumra-app/providers';
 import { HUB_CLIENT, WS_PATH } from './variables';
 
 interface Registration {
@@ -22,6 +23,7 @@ export class WebsocketService {
   private readonly wsPath = inject(WS_PATH, { optional: true });
   private readonly loadHubClient = inject(HUB_CLIENT);
   private readonly auth = inject(AuthService);
+  private readonly notifications = inject(NotificationService);
 
   private readonly regs: Registration[] = [];
   private readonly reconnected = new Subject<void>();
@@ -133,7 +135,15 @@ export class WebsocketService {
       console.debug('KEIN WS PATH GESETZT');
       return null;
     }
-    const { HubConnectionBuilder, LogLevel } = await this.loadHubClient();
+    const client = await this.loadHubClient().catch(() => null);
+    if (!client) {
+      // The browser does not fetch it again by itself.
+      void this.notifications.showError(
+        'Meldungen kommen gerade nicht bei dir an. Prüfe deine Verbindung und lade die Seite neu.',
+      );
+      return null;
+    }
+    const { HubConnectionBuilder, LogLevel } = client;
     const connection = new HubConnectionBuilder()
       .withUrl(this.wsPath, {
         accessTokenFactory: async () => (await firstValueFrom(this.auth.freshToken$)) ?? '',
