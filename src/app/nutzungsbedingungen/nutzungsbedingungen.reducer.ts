@@ -61,7 +61,6 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         ...state,
         // The record tells what became of the decision, also when the confirmation never came.
         nutzerbedingungenCommandErfolgreich: false,
-        benutzerNutzungsBedingungen: null,
         benutzerNutzungsBedingungenLaden: true,
         benutzerNutzungsBedingungenFehler: false,
       };

@@ -1,13 +1,7 @@
 import { AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/api';
 import { MandantSetzenAction } from './actions';
-import {
-  getInterceptorInfos,
-  getMandantCustomUrlOption,
-  initialPageState,
-  mandantReducer,
-  MandantState,
-} from './reducer';
+import { getInterceptorInfos, initialPageState, mandantReducer, MandantState } from './reducer';
 
 const ost = { mandant_id: 'ost', beschreibung: 'SV Ostwind' };
 const see = { mandant_id: 'see', beschreibung: 'Seeblick Arena' };
@@ -28,7 +22,6 @@ describe('mandantReducer', () => {
 
     const gewechselt = reduce(...mitEigenemServer, new MandantSetzenAction(see));
     expect(infos(gewechselt)).toEqual({ mandant: see, mandantCustomUrlOptions: null });
-    expect(getMandantCustomUrlOption({ Mandant: { mandant: gewechselt } })).toBe(eigenerServer['custom-url']);
   });
 
   it('drops the configuration of a tenant that is no longer chosen', () => {
@@ -37,9 +30,9 @@ describe('mandantReducer', () => {
     expect(zuSpaet.mandantClientConfig).toBeNull();
   });
 
-  it('has no configuration after a failed request', () => {
+  it('keeps the configuration when it cannot be loaded anew: requests to another server would be worse', () => {
     const state = reduce(...mitEigenemServer, new op.GetMandantClientConfigFehlerAction(new Error('offline'), 'ost'));
-    expect(state).toMatchObject({ mandantClientConfig: null, mandantClientConfigFehler: true });
+    expect(state).toMatchObject({ mandantClientConfig: eigenerServer, mandantClientConfigFehler: true });
     expect(reduce(...mitEigenemServer, new AppResetAction())).toBe(initialPageState);
   });
 });

@@ -74,8 +74,6 @@ export function mandantReducer(state = initialPageState, action: Actions): Manda
       return action.optPayload === state.mandant?.mandant_id
         ? {
             ...state,
-            mandantClientConfig: null,
-            mandantClientConfigMandantId: null,
             mandantClientConfigLaden: false,
             mandantClientConfigFehler: true,
           }
@@ -95,8 +93,13 @@ export const getMandanten = createSelector(getPageState, (state) => state.mandan
 export const getMandant = createSelector(getPageState, (state) => state.mandant);
 export const getBenutzer = createSelector(getPageState, (state) => state.benutzer);
 
+/** A former tenant's options must not pass for the chosen one's. */
 function getOptions<K extends keyof api.MandantClientConfig>(configType: K) {
-  return createSelector(getPageState, (state) => state.mandantClientConfig?.[configType] ?? null);
+  return createSelector(getPageState, (state) =>
+    state.mandantClientConfigMandantId === state.mandant?.mandant_id
+      ? (state.mandantClientConfig?.[configType] ?? null)
+      : null,
+  );
 }
 
 export const getAzureAdMandantOptions = getOptions(MandantenConfigTypes.AZURE_AD_MANDANT_OPTIONS);
@@ -108,8 +111,8 @@ export const getSMTPMandantOptions = getOptions(KommunikationConfigTypes.SMTP_MA
 export const getTroubleTicketMandantOptions = getOptions(KommunikationConfigTypes.TROUBLE_TICKET_MANDANT_OPTIONS);
 export const getMandantCustomUrlOption = getOptions(MandantenConfigTypes.CUSTOM_URL_MANDANT_OPTIONS);
 
-export const getInterceptorInfos = createSelector(getPageState, getMandantCustomUrlOption, (state, options) => ({
-  mandant: state.mandant,
-  // A former tenant's server must never see the new tenant's requests.
-  mandantCustomUrlOptions: state.mandantClientConfigMandantId === state.mandant?.mandant_id ? options : null,
-}));
+export const getInterceptorInfos = createSelector(
+  getMandant,
+  getMandantCustomUrlOption,
+  (mandant, mandantCustomUrlOptions) => ({ mandant, mandantCustomUrlOptions }),
+);
