@@ -116,9 +116,7 @@ export abstract class AufgabeFormularPage {
   }
 
   /** What the server has to know before it gets a text or a photo. */
-  protected vorbereiten(_aufgabe: AufgabeRequest): Promise<boolean> {
-    return Promise.resolve(true);
-  }
+  protected readonly vorbereiten: (aufgabe: AufgabeRequest) => Promise<boolean> = async () => true;
 
   /** Tells whether the server has taken the text. */
   private async uebertragen(text: string, aufgabe: AufgabeRequest): Promise<boolean> {

@@ -46,10 +46,10 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   }
 
   /** The task was reported on the way to this form. Where that failed, the fault would belong to a task that is open. */
-  protected override async vorbereiten(aufgabe: op.AufgabeRequest): Promise<boolean> {
+  protected override readonly vorbereiten = async (aufgabe: op.AufgabeRequest) => {
     const { fehlgeschlagen } = await firstValueFrom(
       this.store.select(getNichtOkMeldung).pipe(filter(({ laeuft }) => !laeuft)),
     );
     return !fehlgeschlagen || this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe));
-  }
+  };
 }

@@ -14,7 +14,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
         [style.width]="widthValue()"
         [style.height]="heightValue()"
         [disabled]="!!istDisabled()"
-        [attr.aria-label]="label()"
+        [attr.aria-label]="ariaLabel()"
         [attr.aria-pressed]="istSelektiert()"
       >
         @if (iconSvgValue(); as icon) {
@@ -70,5 +70,5 @@ export class VrekFabComponent {
   readonly istDisabled = input<boolean | null>(false);
   readonly istSelektiert = input<boolean | null>(false);
 
-  readonly label = input<string | null>(null, { alias: 'aria-label' });
+  readonly ariaLabel = input<string | null>(null);
 }
