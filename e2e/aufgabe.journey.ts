@@ -67,7 +67,7 @@ test('loses nothing typed while the network is gone, and sends it later', async 
   await expect(beschreibung).toHaveValue('Der dritte Arm klemmt.');
 
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await page.getByRole('button', { name: 'Fehler', exact: true }).click();
+  await page.getByRole('button', { name: 'Fehler beschreiben' }).click();
   await expect(beschreibung).toHaveValue('Der dritte Arm klemmt.');
   await context.setOffline(false);
   await page.getByRole('button', { name: 'Senden' }).click();

@@ -93,7 +93,11 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
     AppComponent,
   ],
   providers: [
-    provideIonicAngular({ mode: 'md', animated: !matchMedia('(prefers-reduced-motion: reduce)').matches }),
+    provideIonicAngular({
+      mode: 'md',
+      animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+      focusManagerPriority: ['heading', 'banner', 'content'],
+    }),
     provideTranslateService({
       lang: 'de',
       fallbackLang: 'de',

@@ -21,6 +21,7 @@ export class BefehleMenue {
     const menue = await this.actionSheets.create({
       header,
       cssClass: 'ActionSheet',
+      htmlAttributes: { 'aria-label': header ?? 'Weitere Befehle' },
       buttons: [
         ...befehle.map(({ text, icon }, data) => ({ text, icon, data })),
         { text: 'Abbrechen', icon: close, role: 'cancel' },

@@ -1,7 +1,8 @@
 import type { VeranstaltungDetail, VeranstaltungKopfdatenFeld } from '@lumra-app/clients/veranstaltungen';
 import { parseUtc } from 'vrek/utc';
 
-const zahlen = new Intl.NumberFormat('de');
+/** Four digits in a row may be a year. */
+const zahlen = new Intl.NumberFormat('de', { useGrouping: 'min2' } as unknown as Intl.NumberFormatOptions);
 
 /** What a field of the head data counts; null if it is no number. */
 export function getZahl({ daten_typ, wert }: VeranstaltungKopfdatenFeld): number | null {
@@ -11,6 +12,17 @@ export function getZahl({ daten_typ, wert }: VeranstaltungKopfdatenFeld): number
 
 export function getSumme(felder: readonly VeranstaltungKopfdatenFeld[] | null | undefined): number {
   return (felder ?? []).reduce((summe, feld) => summe + (getZahl(feld) ?? 0), 0);
+}
+
+/** A field as the user reads it. */
+export function wertText(feld: VeranstaltungKopfdatenFeld): string | null | undefined {
+  const zahl = getZahl(feld);
+  return zahl === null ? feld.wert : zahlen.format(zahl);
+}
+
+/** The sum of a group; nothing where there is nothing to add up. */
+export function summenText({ children }: VeranstaltungKopfdatenFeld): string {
+  return children?.some((feld) => getZahl(feld) !== null) ? zahlen.format(getSumme(children)) : '';
 }
 
 /**

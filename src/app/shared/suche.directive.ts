@@ -9,12 +9,28 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 export class SucheDirective {
   readonly appSuche = output<string>();
 
+  private readonly searchbar = inject(IonSearchbar);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
   constructor() {
-    const searchbar = inject(IonSearchbar);
-    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    searchbar.debounce = 150;
-    afterNextRender(() =>
-      element.closest('.ion-page')?.addEventListener('ionViewWillEnter', () => (searchbar.value = '')),
-    );
+    this.searchbar.debounce = 150;
+    afterNextRender(() => {
+      this.element.closest('.ion-page')?.addEventListener('ionViewWillEnter', () => this.leeren());
+      void this.benennen();
+    });
+  }
+
+  private leeren(): void {
+    if (this.searchbar.value) {
+      this.searchbar.value = '';
+      this.appSuche.emit('');
+    }
+  }
+
+  /** The kit's own names are English. */
+  private async benennen(): Promise<void> {
+    const input = await this.searchbar.getInputElement();
+    input.setAttribute('aria-label', this.searchbar.placeholder ?? 'Suchen');
+    this.element.querySelector('.searchbar-clear-button')?.setAttribute('aria-label', 'Suche leeren');
   }
 }

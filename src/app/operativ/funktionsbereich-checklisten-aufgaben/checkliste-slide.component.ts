@@ -13,6 +13,7 @@ import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-st
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { parseUtc } from 'vrek/utc';
 import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
+import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 
 /** One checklist with its tasks, phase by phase. */
 @Component({
@@ -41,6 +42,7 @@ export class ChecklisteSlideComponent {
   protected readonly cameraOutline = cameraOutline;
   protected readonly chevronForward = chevronForward;
   protected readonly eyeOutline = eyeOutline;
+  protected readonly istErledigt = istErledigt;
   private readonly locale = inject(LOCALE_ID);
 
   /** Null if the server does not say how far the checklist is. */

@@ -54,7 +54,7 @@ import {
 const slideOptionen: SwiperOptions = {
   spaceBetween: 50,
   centeredSlides: true,
-  pagination: { clickable: true, dynamicBullets: true },
+  pagination: { dynamicBullets: true },
   scrollbar: { draggable: true, dragSize: 48 },
   navigation: true,
   // Two taps in a row are a task opened with cold fingers, not a wish to enlarge.
@@ -62,7 +62,12 @@ const slideOptionen: SwiperOptions = {
   observer: true,
   observeParents: true,
   observeSlideChildren: true,
-  a11y: { prevSlideMessage: 'Vorherige Checkliste', nextSlideMessage: 'Nächste Checkliste' },
+  a11y: {
+    prevSlideMessage: 'Vorherige Checkliste',
+    nextSlideMessage: 'Nächste Checkliste',
+    firstSlideMessage: 'Das ist die erste Checkliste',
+    lastSlideMessage: 'Das ist die letzte Checkliste',
+  },
 };
 
 /** The checklists of one function area, one beside the other. */

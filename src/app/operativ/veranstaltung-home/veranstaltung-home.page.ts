@@ -1,4 +1,4 @@
-import { AsyncPipe, DatePipe, DecimalPipe, NgTemplateOutlet } from '@angular/common';
+import { AsyncPipe, DatePipe, NgTemplateOutlet } from '@angular/common';
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -18,7 +18,7 @@ import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { fuellePlatzhalter, getSumme, getZahl } from 'app/shared/platzhalter';
+import { fuellePlatzhalter, summenText, wertText } from 'app/shared/platzhalter';
 import { parseUtc } from 'vrek/utc';
 import { PageLoadDataAction } from '../app-state/actions/veranstaltung.actions';
 import {
@@ -37,7 +37,6 @@ import { getFunktionsbereicheRollenListe, getInfoKategorien, getKopfdatenFelder 
   imports: [
     AsyncPipe,
     DatePipe,
-    DecimalPipe,
     FoldRowComponent,
     IonIcon,
     ListPageComponent,
@@ -70,8 +69,8 @@ export class VeranstaltungHomePage {
 
   readonly parseAnzeigeFeld = (veranstaltung: VeranstaltungDetail, parseString: string | null | undefined) =>
     fuellePlatzhalter(parseString, veranstaltung);
-  readonly getSumme = getSumme;
-  readonly getZahl = getZahl;
+  readonly summe = summenText;
+  readonly wert = wertText;
   readonly parseUtc = parseUtc;
   readonly callOutline = callOutline;
 

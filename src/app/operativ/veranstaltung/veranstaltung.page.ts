@@ -70,7 +70,12 @@ export class VeranstaltungPage {
   readonly istVerschwunden = computed(() => !!this.gewaehlte() && !this.aktuelle() && !this.listeLaden());
   readonly tabs = tabs;
   readonly tabsOhneAktionen = tabs.filter(({ tab }) => tab !== 'aktionen');
-  readonly sichtbareTabs = computed(() => (this.deckblatt()?.aktionen?.length ? this.tabs : this.tabsOhneAktionen));
+  /** All until the cover sheet says that there are no actions: a tab that comes later moves others under the thumb. */
+  readonly sichtbareTabs = computed(() =>
+    this.deckblatt() && !this.deckblatt()?.aktionen?.length ? this.tabsOhneAktionen : this.tabs,
+  );
+  /** Without an address the kit leaves the tabs out of the keyboard's way. */
+  readonly adresse = computed(() => `/veranstaltung/${encodeURIComponent(this.gewaehlte()?.veranstaltung_id ?? '')}/`);
   readonly isNetworkConnected = signal(true);
   readonly cloudOfflineOutline = cloudOfflineOutline;
 

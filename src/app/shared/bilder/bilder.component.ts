@@ -31,6 +31,8 @@ export class BilderComponent {
     const modal = await this.modals.create({
       component: BildVorschauComponent,
       componentProps: { bilder: this.liste().bilder$, initialImage: index, title: this.titel() },
+      cssClass: 'ganz',
+      htmlAttributes: { 'aria-label': this.titel() ?? 'Bilder' },
     });
     await modal.present();
   }

@@ -13,10 +13,10 @@ export class DocumentOpener {
   private readonly notifications = inject(NotificationService);
 
   /**
-   * Takes the path of the document (see `apiPath`), its file name and the text shown while it is loaded. The name may
+   * Takes the path of the document (see `apiPath`), its file name, the text shown while it is loaded and its heading. The name may
    * hold a title as it stands; slashes, which would make folders, are replaced here.
    */
-  async open(path: string, fileName: string, message: string): Promise<void> {
+  async open(path: string, fileName: string, message: string, titel?: string): Promise<void> {
     try {
       const document = await this.busy.during({ message, spinner: 'lines' }, (letGo) =>
         firstValueFrom(this.documents.getDocument(path).pipe(takeUntil(fromEvent(letGo, 'abort')))),
@@ -24,7 +24,7 @@ export class DocumentOpener {
       if (!document?.size) {
         throw new Error('The answer holds no document');
       }
-      await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals);
+      await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals, titel);
     } catch {
       await this.notifications.showMessageWithOk('Die Datei konnte nicht geladen werden.');
     }

@@ -39,6 +39,7 @@ const ZOOM_LEVELS: Zoom[] = ['page-fit', 'page-width', 0.5, 1, 1.5, 2, 3, 4, 5];
 export class DocumentViewerComponent implements OnInit, OnDestroy {
   @Input({ required: true }) file!: Blob;
   @Input() shareFileName = '';
+  @Input() titel = '';
 
   readonly icons = { close, downloadOutline, shareSocialOutline };
 

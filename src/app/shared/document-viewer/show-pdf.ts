@@ -5,7 +5,12 @@ import type { ModalController } from '@ionic/angular';
 import { readDataUrl, saveFile } from '@lumra-app/providers';
 
 /** Shows a downloaded document: on a phone in the app that the phone has for it, in a browser in the PDF viewer. */
-export async function showPdf(document: Blob, shareFileName: string, modalController: ModalController): Promise<void> {
+export async function showPdf(
+  document: Blob,
+  shareFileName: string,
+  modalController: ModalController,
+  titel = shareFileName,
+): Promise<void> {
   const isPdf = /\.pdf$/i.test(shareFileName);
   if (Capacitor.isNativePlatform()) {
     const [, data] = (await readDataUrl(document)).split(',');
@@ -25,7 +30,9 @@ export async function showPdf(document: Blob, shareFileName: string, modalContro
     const { DocumentViewerComponent } = await import('./document-viewer.component');
     const modal = await modalController.create({
       component: DocumentViewerComponent,
-      componentProps: { file: document, shareFileName },
+      componentProps: { file: document, shareFileName, titel },
+      cssClass: 'ganz',
+      htmlAttributes: { 'aria-label': titel },
     });
     await modal.present();
   } else {

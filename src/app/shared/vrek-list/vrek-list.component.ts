@@ -37,6 +37,7 @@ import { ListFaceComponent } from 'vrek/components/list-face/list-face.component
 import { sortByTitle } from 'vrek/sort-by-title';
 import { ExpandCollapsiblePanelAnimation } from '../core/expand-collapsible-panel.animation';
 import { FlagInput } from '../core/inputs';
+import { SucheDirective } from '../suche.directive';
 import { VrekListEntry, VrekListGroup, VrekListRow } from './vrek-list.model';
 
 /**
@@ -57,6 +58,7 @@ import { VrekListEntry, VrekListGroup, VrekListRow } from './vrek-list.model';
     IonSearchbar,
     ListFaceComponent,
     NgTemplateOutlet,
+    SucheDirective,
   ],
   templateUrl: './vrek-list.component.html',
   styleUrl: './vrek-list.component.scss',
@@ -164,8 +166,8 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
     }
   }
 
-  search(value: string | null | undefined): void {
-    this.searchString.set(value ?? '');
+  search(value: string): void {
+    this.searchString.set(value);
     this.refreshData();
   }
 

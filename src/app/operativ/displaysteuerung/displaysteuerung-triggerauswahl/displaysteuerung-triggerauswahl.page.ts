@@ -46,7 +46,13 @@ export class DisplaysteuerungTriggerauswahlPage {
 
   /** Switches what thousands of people see, so it asks first. */
   async triggerAusloesen(trigger: BereichTrigger): Promise<void> {
-    if (await this.rueckfrage.bestaetigt('ACHTUNG', 'Soll der Trigger wirklich ausgeführt werden?')) {
+    if (
+      await this.rueckfrage.bestaetigt(
+        'ACHTUNG',
+        'Soll der Trigger wirklich ausgeführt werden?\n\n',
+        trigger.titel ?? '',
+      )
+    ) {
       this.store.dispatch(new ui.TriggerAusloesenAction(trigger));
     }
   }
