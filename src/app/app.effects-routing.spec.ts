@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router, withRouterConfig } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
 import { AuthLoginAction } from '@lumra-app/auth';
 import { MandantFeature, reducers } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
@@ -28,6 +29,7 @@ it('shows the start screen when the code of the first screen is out of reach', a
         ],
         withRouterConfig({ resolveNavigationPromiseOnError: true }),
       ),
+      provideTranslateService(),
       { provide: MandantAuswahlRoute, useValue: 'mandanten-auswahl' },
       { provide: NotificationService, useValue: { showError } },
     ],

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { NavigationError, Router } from '@angular/router';
+import { NavigationEnd, NavigationError, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { filter, tap } from 'rxjs';
+import { TranslateService } from '@ngx-translate/core';
+import { combineLatest, filter, take, tap } from 'rxjs';
 import { AUTH_LOGIN } from '@lumra-app/auth';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
@@ -23,6 +24,19 @@ export class AppEffectsRouting {
   private readonly notificationService = inject(NotificationService);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
   private readonly mandant = inject(Store).selectSignal(getMandant);
+
+  /** The page's own message stays until there is something to read: on a slow network the first screen takes a while. */
+  readonly ersterBildschirm$ = createEffect(
+    () =>
+      combineLatest([
+        this.router.events.pipe(filter((event) => event instanceof NavigationEnd)),
+        inject(TranslateService).use('de'),
+      ]).pipe(
+        take(1),
+        tap(() => document.getElementById('app-loading-message')?.style.setProperty('display', 'none')),
+      ),
+    { dispatch: false },
+  );
 
   readonly afterMandantSetzenOhneMandant$ = createEffect(
     () =>
