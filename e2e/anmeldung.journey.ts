@@ -60,21 +60,24 @@ test('a session that the server has ended leads to a new sign-in and back to wor
 });
 
 test('messages reach the user, also after the connection was lost', async ({ page, stage }) => {
-  let count = 0;
-  const hearsMessages = () =>
-    expect(async () => {
-      const content = { absender: 'Leitstelle', betreff: 'Einlass', text: `Durchsage ${++count}` };
+  const hear = async (text: string) => {
+    const message = page.locator('ion-alert', { hasText: text });
+    await expect(async () => {
+      const content = { absender: 'Leitstelle', betreff: 'Einlass', text };
       await stage.order({ notify: { notification_type: 'KOMMUNIKATION.MITTEILUNG', content } });
-      await expect(page.locator('ion-alert', { hasText: content.text })).toHaveCount(1, { timeout: 1000 });
+      await expect(message).toBeVisible({ timeout: 1000 });
     }).toPass();
+    return message;
+  };
 
   await anmelden(page, 'Petra Lindner', verein);
-  await hearsMessages();
+  const first = await hear('Durchsage 1');
+  await first.getByRole('button').click();
+  await expect(first).toBeHidden();
   await stage.order({ hub: 'drop' });
-  await hearsMessages();
+  const message = await hear('Durchsage 2');
 
   // A tap that was meant for the screen below closes no message.
-  const message = page.locator('ion-alert', { hasText: `Durchsage ${count}` });
   await message.getByRole('button').click({ trial: true });
   await page.touchscreen.tap(10, 200);
   await page.waitForTimeout(500);

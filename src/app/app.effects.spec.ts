@@ -49,7 +49,7 @@ describe('AppEffects', () => {
       providers: [
         { provide: AuthService, useValue: auth },
         { provide: Router, useValue: { navigate: vi.fn() } },
-        { provide: NotificationService, useValue: { showError } },
+        { provide: NotificationService, useValue: { showError, discardWaiting: () => undefined } },
         { provide: MandantenService, useValue: { getMeineMandanten: () => mandanten } },
         { provide: op.VeranstaltungenQueryService, useValue: { getVeranstaltungenAktuelle: () => veranstaltungen } },
       ],

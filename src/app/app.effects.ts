@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { catchError, EMPTY, filter, map, mergeMap, Observable, of, switchMap, takeUntil, tap } from 'rxjs';
-import { APP_RESET_ACTION, AppResetAction, INIT_APP_ACTION, START_APP_ACTION } from '@lumra-app/appstart/actions';
+import { APP_RESET_ACTION, AppResetAction, START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AUTH_LOGOUT, AUTH_LOGOUT_ERFOLGREICH, AuthLogoutErfolgreichAction, AuthService } from '@lumra-app/auth';
 import { MandantenService } from '@lumra-app/clients/api';
 import { GetBenutzerInfoAction } from '@lumra-app/clients/benutzerverwaltung';
@@ -39,20 +39,6 @@ export class AppEffects {
 
   private readonly mandant = this.store.selectSignal(getMandant);
   private readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
-
-  readonly startAppAction$ = createEffect(
-    () =>
-      this.actions$.pipe(
-        ofType(INIT_APP_ACTION, START_APP_ACTION),
-        tap(() => {
-          const message = document.getElementById('app-loading-message');
-          if (message) {
-            message.style.display = 'none';
-          }
-        }),
-      ),
-    { dispatch: false },
-  );
 
   readonly startAppActionCheckMandant$ = createEffect(() =>
     this.actions$.pipe(
@@ -103,6 +89,7 @@ export class AppEffects {
         localStorage.removeItem(MANDANT_ID_KEY);
         localStorage.removeItem(VERANSTALTUNG_ID_KEY);
         verwirfAlleEntwuerfe();
+        this.notificationService.discardWaiting();
         void this.router.navigate(['/login']);
       }),
       mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),

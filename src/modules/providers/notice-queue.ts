@@ -28,11 +28,16 @@ export class NoticeQueue {
       return;
     }
     this.waiting.push(notice);
+    this.countLeft();
     if (!this.open) {
       await this.next();
-    } else if (this.overlay?.buttons?.length) {
-      this.overlay.buttons = this.buttons();
     }
+  }
+
+  /** Forgets what nobody has seen yet. */
+  clear(): void {
+    this.waiting.length = 0;
+    this.countLeft();
   }
 
   private async next(): Promise<void> {
@@ -44,11 +49,18 @@ export class NoticeQueue {
     try {
       const overlay = await this.open.create(this.buttons());
       this.overlay = overlay;
+      this.countLeft();
       void overlay.onDidDismiss().then(() => this.next());
       await overlay.present();
     } catch (error) {
       void this.next();
       throw error;
+    }
+  }
+
+  private countLeft(): void {
+    if (this.overlay?.buttons?.length) {
+      this.overlay.buttons = this.buttons();
     }
   }
 

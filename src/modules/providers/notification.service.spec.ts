@@ -53,6 +53,8 @@ describe('NotificationService', () => {
     expect(toasts()).toHaveLength(2);
     await document.querySelector('ion-toast')!.dismiss();
     await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK (noch 1)')]));
+    service.discardWaiting();
+    await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK')]));
   });
 
   it('shows nothing without a text', async () => {

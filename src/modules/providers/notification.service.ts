@@ -45,6 +45,11 @@ export class NotificationService {
     return this.showAlert(titel, untertitel, message, 'alert-error');
   }
 
+  /** What still waits for its turn is not for whoever signs in next. */
+  discardWaiting(): void {
+    [this.alertQueue, this.toastQueue, this.passingQueue].forEach((queue) => queue.clear());
+  }
+
   /** Without a display time the toast stays until its button is tapped. */
   private async showToast(
     text: string | null,
