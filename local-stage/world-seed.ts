@@ -1,4 +1,5 @@
 /** Makes the world: anew at each start, with the same ids every time and all times relative to now. */
+import { addMitteilungen, addTickets } from './world-nachrichten.ts';
 import { faelle, funktionsbereiche, nachnamen, phasen, vornamen } from './world-texts.ts';
 import { type Mandant, type Person, type User, type World, idOf } from './world.ts';
 
@@ -32,15 +33,20 @@ export function createWorld(): World {
     aufgaben: [],
     dokumente: [],
     anzeigebereiche: [],
+    mitteilungen: [],
+    tickets: [],
     freigaben: new Set(),
     uploads: new Map(),
   };
   const [ostwind, seeblick] = mandanten;
   const heute = addVeranstaltung(world, ostwind, 'SV Ostwind – TSG Hafenstadt', 'Heimspiel', 45, 8);
   workOn(world, heute);
+  addMitteilungen(world, heute);
   addVeranstaltung(world, ostwind, 'Sommerkonzert am Wasser', 'Konzert', 3 * day, 4);
   addVeranstaltung(world, seeblick, 'Nacht der Chöre', 'Konzert', day, 3);
   mandanten.forEach((each) => addAnzeigebereiche(world, each));
+  addTickets(world, ostwind, 3);
+  addTickets(world, seeblick, 1);
   return world;
 }
 

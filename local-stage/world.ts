@@ -1,5 +1,6 @@
 /** The records of the small world that the stage serves, and what follows from them. */
 import { createHash } from 'node:crypto';
+import type { Mitteilung, Ticket } from './world-nachrichten.ts';
 
 export type Status = 'OFFEN' | 'IN_BEARBEITUNG' | 'OK' | 'NICHT_OK' | 'FREIGEGEBEN';
 
@@ -107,6 +108,8 @@ export interface World {
   aufgaben: Aufgabe[];
   dokumente: Dokument[];
   anzeigebereiche: Anzeigebereich[];
+  mitteilungen: Mitteilung[];
+  tickets: Ticket[];
   /** Ids of checklists, function areas and events that were released as a whole, each followed by the phase's id. */
   freigaben: Set<string>;
   uploads: Map<string, Uint8Array>;
@@ -117,6 +120,9 @@ export function idOf(...names: (string | number)[]): string {
   const hash = createHash('sha256').update(names.join('/')).digest('hex');
   return `${hash.slice(0, 8)}-${hash.slice(8, 12)}-4${hash.slice(13, 16)}-a${hash.slice(17, 20)}-${hash.slice(20, 32)}`;
 }
+
+/** Whoever has a role's title as function holds the role. */
+export const rollen = ['Schichtleitung', 'Leitstelle'].map((titel) => ({ rolle_id: idOf('rolle', titel), titel }));
 
 export const istErledigt = ({ status }: Aufgabe) => status === 'OK' || status === 'FREIGEGEBEN';
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { logo } from '../files.ts';
 import { type Operation, Refused } from '../operation.ts';
+import { ticketOptionen } from '../world-nachrichten.ts';
 
 export const getMeineMandanten: Operation = ({ world, params: { logos, pWidth = 50, pHheight = 50 } }) =>
   Promise.all(
@@ -17,13 +18,7 @@ export const getMeineMandanten: Operation = ({ world, params: { logos, pWidth = 
 export const getMandantClientConfig: Operation = ({ mandant }) => ({
   stamm: mandant.stamm,
   'inc-anzeige': { zentrale_text: 'Leitzentrale' },
-  'kom-troubleticket': {
-    betreff: `Störung ${mandant.beschreibung}`,
-    recipients: ['Haustechnik', 'IT-Bereitschaft', 'Reinigung'].map((name) => ({
-      name,
-      empfaenger: [`${name.toLowerCase()}@stoerung.example`],
-    })),
-  },
+  'kom-troubleticket': ticketOptionen(mandant),
 });
 
 export const postUpload: Operation = ({ world, body }) => {

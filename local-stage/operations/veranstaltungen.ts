@@ -1,9 +1,10 @@
 import { logo, pdf, picture } from '../files.ts';
 import { type Call, type Operation, Refused, veranstaltungOf } from '../operation.ts';
 import { phasen } from '../world-texts.ts';
-import { type Aufgabe, type Person, idOf, istErledigt, statusOf } from '../world.ts';
+import { type Aufgabe, type Person, idOf, istErledigt, rollen, statusOf } from '../world.ts';
 
 export * from './veranstaltungen-commands.ts';
+export * from './veranstaltungen-mitteilungen.ts';
 
 const benutzer = ({ benutzer_id, vorname, nachname, nummer }: Person) => ({
   benutzer_id,
@@ -40,26 +41,6 @@ export const getVeranstaltungBerechtigung: Operation = (call) => ({
   veranstaltung_id: veranstaltungOf(call).veranstaltung_id,
   benutzer_ist_veranstaltungsleiter: !!call.user.veranstaltungsleiter,
 });
-
-export const getVeranstaltungMitteilungBerechtigung: Operation = (call) => {
-  const { veranstaltung_id } = veranstaltungOf(call);
-  const { world, user } = call;
-  const bereiche = world.funktionsbereiche.filter((each) => each.veranstaltung_id === veranstaltung_id);
-  return {
-    darf_mitteilungen_senden: user.gibtFrei.length > 0,
-    funktionsbereiche: bereiche.map(({ funktionsbereich_id, titel }) => ({ funktionsbereich_id, titel })),
-    senden_an_benutzer_funktionsbereich_ids: bereiche
-      .filter((each) => user.gibtFrei.includes(each.titel))
-      .map((each) => each.funktionsbereich_id),
-    rollen: rollen(call),
-  };
-};
-
-const rollen = ({ world }: Call) =>
-  ['Schichtleitung', 'Leitstelle'].map((titel) => ({
-    rolle: { rolle_id: idOf('rolle', titel), titel },
-    benutzer: world.personal.filter((each) => each.funktion === titel).map(benutzer),
-  }));
 
 export const getVeranstaltungDeckblatt: Operation = (call) => {
   const { veranstaltung_id, titel, saison, typ_bezeichnung, einlass_utc, beginn_utc, zuschauer } =
@@ -102,7 +83,10 @@ export const getVeranstaltungDeckblatt: Operation = (call) => {
           '1. Ruhe bewahren\n2. Leitstelle rufen: **Funkkanal {{KANAL}}**\n3. Am Ort bleiben, bis Hilfe da ist',
       },
     ],
-    home_rollen_benutzer: rollen(call),
+    home_rollen_benutzer: rollen.map((rolle) => ({
+      rolle,
+      benutzer: call.world.personal.filter((each) => each.funktion === rolle.titel).map(benutzer),
+    })),
     aktionen:
       typ_bezeichnung === 'Heimspiel'
         ? ['Choreografie in der Nordkurve', 'Spendenlauf in der Halbzeit'].map((aktion) => ({
