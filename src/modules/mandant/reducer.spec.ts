@@ -24,6 +24,12 @@ describe('mandantReducer', () => {
     expect(infos(gewechselt)).toEqual({ mandant: see, mandantCustomUrlOptions: null });
   });
 
+  it('does not keep the access data of the mail server', () => {
+    const config = { ...eigenerServer, 'kom-smtp': { kennwort: 'geheim' } };
+    const state = reduce(new MandantSetzenAction(ost), new op.GetMandantClientConfigErfolgreichAction(config, 'ost'));
+    expect(JSON.stringify(state)).not.toContain('geheim');
+  });
+
   it('drops the configuration of a tenant that is no longer chosen', () => {
     const gewechselt = [new MandantSetzenAction(ost), new MandantSetzenAction(see)];
     const zuSpaet = reduce(...gewechselt, new op.GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'));

@@ -1,6 +1,7 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import * as api from '@lumra-app/clients/api';
 import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
+import type { TroubleTicketMandantOptions } from '@lumra-app/clients/kommunikation';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import {
   IncidentsConfigTypes,
@@ -64,7 +65,8 @@ export function mandantReducer(state = initialPageState, action: Actions): Manda
       return action.optPayload === state.mandant?.mandant_id
         ? {
             ...state,
-            mandantClientConfig: action.payload,
+            // It brings the access data of the mail server as well, which no phone needs.
+            mandantClientConfig: { ...action.payload, [KommunikationConfigTypes.SMTP_MANDANT_OPTIONS]: undefined },
             mandantClientConfigMandantId: state.mandant?.mandant_id ?? null,
             mandantClientConfigLaden: false,
             mandantClientConfigFehler: false,
@@ -107,8 +109,10 @@ export const getPandemieMandantOptions = getOptions(PandemieConfigTypes.PANDEMIE
 export const getIncidentsMandantOptions = getOptions(IncidentsConfigTypes.INCIDENTS_ANZEIGE_MANDANT_OPTIONS);
 export const getMandantStammOptions = getOptions(MandantenConfigTypes.MANDANT_STAMM_OPTIONS);
 export const getVeranstaltungenMandantOptions = getOptions(VeranstaltungConfigTypes.VERANSTALTUNGEN_MANDANT_OPTIONS);
-export const getSMTPMandantOptions = getOptions(KommunikationConfigTypes.SMTP_MANDANT_OPTIONS);
-export const getTroubleTicketMandantOptions = getOptions(KommunikationConfigTypes.TROUBLE_TICKET_MANDANT_OPTIONS);
+export const getTroubleTicketMandantOptions = createSelector(
+  getOptions(KommunikationConfigTypes.TROUBLE_TICKET_MANDANT_OPTIONS),
+  (options) => options as TroubleTicketMandantOptions | null,
+);
 export const getMandantCustomUrlOption = getOptions(MandantenConfigTypes.CUSTOM_URL_MANDANT_OPTIONS);
 
 export const getInterceptorInfos = createSelector(
