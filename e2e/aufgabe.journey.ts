@@ -1,16 +1,7 @@
 import type { Page } from '@playwright/test';
-import { anmelden, expect, test } from './journey.ts';
+import { anmelden, expect, fotografieren, test } from './journey.ts';
 
 const titel = 'Drehkreuze laufen frei (Eingang West)';
-const foto = {
-  name: 'foto.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
-
 const aufgabe = (page: Page) => page.getByRole('button', { name: titel });
 
 test.beforeEach(async ({ page }) => {
@@ -30,14 +21,8 @@ test('reports a task OK in one tap and sees it change', async ({ page }) => {
 test('reports a fault with a text and two photos', async ({ page }) => {
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
-  for (const [index, quelle] of ['Kamera', 'Galerie'].entries()) {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: quelle }).click();
-    await (await chooser).setFiles(foto);
-    await expect(
-      page.getByRole('button', { name: `Bild ${index + 1} öffnen` }).getByRole('presentation'),
-    ).toBeVisible();
-  }
+  await fotografieren(page, 'Kamera', 1);
+  await fotografieren(page, 'Galerie', 2);
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Danke, dein Fehlerbericht ist angekommen.')).toBeVisible();
 

@@ -42,3 +42,20 @@ export async function menue(page: Page, eintrag: string): Promise<void> {
     await ziel.click({ timeout: 2000 });
   }).toPass();
 }
+
+const foto = {
+  name: 'foto.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+/** Adds a photo to a form, which then shows this many. */
+export async function fotografieren(page: Page, quelle: 'Kamera' | 'Galerie', anzahl: number): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: quelle }).click();
+  await (await chooser).setFiles(foto);
+  await expect(page.getByRole('button', { name: `Bild ${anzahl} öffnen` }).getByRole('presentation')).toBeVisible();
+}

@@ -6,11 +6,11 @@ describe('BilderListe', () => {
   let loads: Record<string, Subject<Blob | null>>;
 
   const load = (bildId: string) => (loads[bildId] = new Subject());
-  const arrive = async (bildId: string, blob: Blob | null = new Blob([bildId])) => {
-    loads[bildId].next(blob);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  };
   const shown = async () => (await firstValueFrom(liste.bilder$)).map((bild) => bild?.bildId ?? null);
+  const arrive = async (bildId: string) => {
+    loads[bildId].next(new Blob([bildId]));
+    await expect.poll(shown).toContain(bildId);
+  };
 
   beforeEach(() => {
     liste = new BilderListe();
@@ -59,5 +59,16 @@ describe('BilderListe', () => {
 
     liste.laden(null, load);
     expect(await shown()).toEqual([]);
+  });
+
+  it('takes photos of the screen itself', async () => {
+    liste.laden(['1.jpeg', '2.jpeg'], load);
+    liste.hinzufuegen({ bildId: 'neu.jpeg', data: 'data:,', type: 'image/jpeg' });
+    liste.entfernen('1.jpeg');
+    loads['1.jpeg'].next(new Blob(['1.jpeg']));
+    await arrive('2.jpeg');
+
+    expect(await shown()).toEqual(['2.jpeg', 'neu.jpeg']);
+    expect(liste.bildIds).toEqual(['2.jpeg', 'neu.jpeg']);
   });
 });
