@@ -1,8 +1,20 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { BereichFolgtPage } from 'app/shared/bereich-folgt/bereich-folgt.page';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import { MitteilungPage } from './mitteilung.page';
+import { MitteilungFeature, reducers } from './mitteilung.reducer';
 
 @NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: BereichFolgtPage, data: { titel: 'Mitteilung' } }])],
+  imports: [
+    RouterModule.forChild([{ path: '', component: MitteilungPage }]),
+    StoreModule.forFeature(MitteilungFeature, reducers),
+    EffectsModule.forFeature([
+      op.VeranstaltungenMitteilungSenden2Effects,
+      op.VeranstaltungenVeranstaltungFunktionsbereicheEffects,
+      op.VeranstaltungenVeranstaltungMitteilungsVorlagenEffects,
+    ]),
+  ],
 })
 export class MitteilungPageModule {}

@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+import { anmelden, expect, test } from './journey.ts';
+
+async function mitteilungen(page: Page, benutzer: string) {
+  await anmelden(page, benutzer);
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('tab', { name: 'Mitteilungen' }).click();
+}
+
+test('a message from a template arrives on a second device, as a notice and in its list', async ({ page, browser }) => {
+  test.slow(); // two sign-ins
+  const zweites = await (await browser.newContext()).newPage();
+  await Promise.all([mitteilungen(page, 'Petra Lindner'), mitteilungen(zweites, 'Aylin Kaya')]);
+
+  await page.getByRole('button', { name: 'Neue Mitteilung' }).click();
+  await page.getByRole('button', { name: 'Vorlage wählen' }).click();
+  await page.getByRole('button', { name: 'Einlass später' }).click();
+  await expect(page.getByRole('button', { name: 'Schichtleitung, Leitstelle' })).toBeVisible();
+  await page.getByRole('switch', { name: 'Mitglieder einzelner Bereiche' }).click();
+  await page.getByRole('checkbox', { name: 'Einlass' }).click();
+  await page.getByRole('button', { name: 'Fertig' }).click();
+  const text = await page.getByRole('textbox', { name: 'Nachricht' }).inputValue();
+  expect(text).toMatch(/^SV Ostwind – TSG Hafenstadt: .* nicht um \d\d:\d\d Uhr\. .* Funkkanal 7\.$/);
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page).toHaveURL(/\/mitteilungen$/);
+
+  const hinweis = zweites.getByRole('alertdialog', { name: 'Petra Lindner' });
+  await expect(hinweis).toContainText(text);
+  await hinweis.getByRole('button', { name: 'OK' }).click();
+  await expect(zweites.getByRole('article').first()).toContainText(text);
+  await zweites.context().close();
+});
+
+test('a message is taken back, at the second try', async ({ page, stage }) => {
+  await mitteilungen(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Gesendet' }).click();
+  await expect(page.getByRole('article')).toHaveCount(2);
+
+  await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
+  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await expect(page.getByRole('article')).toHaveCount(2);
+  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await expect(page.getByRole('article')).toHaveCount(1);
+});

@@ -1,0 +1,277 @@
+import { Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { createOutline, documentTextOutline } from 'ionicons/icons';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import { NotificationService } from '@lumra-app/providers';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { nachErfolg } from 'app/shared/formular/nach-erfolg';
+import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { fuellePlatzhalter } from 'app/shared/platzhalter';
+import {
+  getAktuelleVeranstaltung,
+  getVeranstaltungBerechtigung,
+  getVeranstaltungDeckblatt,
+  getVeranstaltungDeckblattFehler,
+  getVeranstaltungMitteilungBerechtigung,
+} from '../app-state/app.state.reducer';
+import { getPageState } from './mitteilung.reducer';
+
+interface Empfaenger {
+  id: string;
+  titel: string;
+}
+
+interface Nachricht {
+  mitteilungstext: string;
+  istMitteilungAnAlle: boolean;
+  istMitteilungAnAlleFbFreigeber: boolean;
+  /** A group to pick from is null while it is switched off. */
+  ausgewaehlteFunktionsbereiche: Empfaenger[] | null;
+  ausgewaehlteFreigeberFunktionsbereiche: Empfaenger[] | null;
+  ausgewaehlteRollen: Empfaenger[] | null;
+}
+
+interface Auswahl {
+  feld: 'ausgewaehlteFunktionsbereiche' | 'ausgewaehlteFreigeberFunktionsbereiche' | 'ausgewaehlteRollen';
+  header: string;
+  angebot: () => Empfaenger[];
+}
+
+export const leer: Nachricht = {
+  mitteilungstext: '',
+  istMitteilungAnAlle: false,
+  istMitteilungAnAlleFbFreigeber: false,
+  ausgewaehlteFunktionsbereiche: null,
+  ausgewaehlteFreigeberFunktionsbereiche: null,
+  ausgewaehlteRollen: null,
+};
+
+@Component({
+  selector: 'app-mitteilung',
+  templateUrl: './mitteilung.page.html',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    IonSpinner,
+    IonTextarea,
+    IonToggle,
+    PageHeaderComponent,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
+})
+export class MitteilungPage {
+  private readonly store = inject(Store);
+  private readonly alerts = inject(AlertController);
+  private readonly commands = inject(CommandService);
+  private readonly menue = inject(BefehleMenue);
+  private readonly navController = inject(NavController);
+  private readonly notifications = inject(NotificationService);
+  private readonly translate = inject(TranslateService);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly berechtigung = this.store.selectSignal(getVeranstaltungMitteilungBerechtigung);
+  private readonly deckblattFehler = this.store.selectSignal(getVeranstaltungDeckblattFehler);
+  private readonly leitung = this.store.selectSignal(getVeranstaltungBerechtigung);
+  private readonly mitteilungstextInput = viewChild(IonTextarea);
+  private istSichtbar = false;
+  private istVersucht = false;
+
+  /** Stays when the event leaves the list of current ones: what is being written still belongs to it. */
+  readonly aktuelleVeranstaltungId = linkedSignal<string | undefined, string | undefined>({
+    source: () => this.veranstaltung()?.veranstaltung_id,
+    computation: (id, vorher) => id ?? vorher?.value,
+  });
+  readonly zurueck = computed(() => `/veranstaltung/${this.aktuelleVeranstaltungId()}/mitteilungen`);
+  /** Fills the templates: without it they would go out with their placeholders. */
+  readonly deckblatt = this.store.selectSignal(getVeranstaltungDeckblatt);
+  readonly slice = this.store.selectSignal(getPageState);
+  readonly vorlagenFehler = computed(
+    () => this.slice().mitteilungsVorlagenFehler || (!this.deckblatt() && this.deckblattFehler()),
+  );
+  readonly eingabe = new Eingabe(() => `mitteilung::${this.aktuelleVeranstaltungId()}`, leer);
+  readonly auswahlen: Auswahl[] = [
+    {
+      feld: 'ausgewaehlteFunktionsbereiche',
+      header: 'Auswahl Funktionsbereiche der Mitglieder',
+      angebot: () =>
+        this.leitung()?.benutzer_ist_veranstaltungsleiter
+          ? this.funktionsbereiche()
+          : this.funktionsbereiche().filter(({ id }) =>
+              this.berechtigung()?.senden_an_benutzer_funktionsbereich_ids?.includes(id),
+            ),
+    },
+    {
+      feld: 'ausgewaehlteFreigeberFunktionsbereiche',
+      header: 'Auswahl Funktionsbereiche der Freigeber',
+      angebot: () => this.funktionsbereiche(),
+    },
+    {
+      feld: 'ausgewaehlteRollen',
+      header: 'Auswahl Rollen der Mitglieder',
+      angebot: () => empfaengerOf(this.berechtigung()?.rollen),
+    },
+  ];
+
+  readonly createOutline = createOutline;
+  readonly documentTextOutline = documentTextOutline;
+
+  private readonly funktionsbereiche = computed(() =>
+    (this.berechtigung()?.funktionsbereiche ?? []).map(({ funktionsbereich_id: id, titel }) => ({ id, titel })),
+  );
+
+  constructor() {
+    ladeNachLuecke(() => this.datenLaden());
+    nachErfolg<op.PostMitteilungSenden2ErfolgreichAction>(
+      op.POST_MITTEILUNG_SENDEN2_ERFOLGREICH,
+      ({ mitteilungenSendenRequest2: { text } }) => {
+        if (!this.eingabe.wirdGesendet() && text === this.eingabe.wert().mitteilungstext) {
+          this.eingabe.leeren();
+        }
+      },
+    );
+  }
+
+  viewWillEnterPage(): void {
+    this.istSichtbar = true;
+    this.eingabe.beginnen();
+    this.datenLaden();
+  }
+
+  /** Whoever leaves without sending begins anew next time. What could not be sent stays. */
+  viewWillLeavePage(): void {
+    this.istSichtbar = false;
+    if (!this.istVersucht) {
+      this.eingabe.leeren();
+    }
+  }
+
+  datenLaden(): void {
+    const id = this.aktuelleVeranstaltungId();
+    if (id) {
+      this.store.dispatch(new op.GetVeranstaltungFunktionsbereicheAction(id));
+      this.store.dispatch(new op.GetVeranstaltungMitteilungsVorlagenAction(id));
+      if (!this.deckblatt()) {
+        this.store.dispatch(new op.GetVeranstaltungDeckblattAction(id));
+      }
+    }
+  }
+
+  setzen(felder: Partial<Nachricht>): void {
+    this.eingabe.setzen({ ...this.eingabe.wert(), ...felder });
+  }
+
+  umschalten(auswahl: Auswahl, istAn: boolean): void {
+    this.setzen({ [auswahl.feld]: istAn ? [] : null });
+    if (istAn) {
+      void this.auswaehlen(auswahl);
+    }
+  }
+
+  async auswaehlen({ feld, header, angebot }: Auswahl): Promise<void> {
+    const empfaenger = angebot();
+    const gewaehlt = ids(this.eingabe.wert()[feld]);
+    const alert = await this.alerts.create({
+      header,
+      message: empfaenger.length ? undefined : this.translate.instant('mitteilung.keineAuswahl'),
+      inputs: empfaenger.map((value) => ({
+        type: 'checkbox',
+        label: value.titel,
+        value,
+        checked: gewaehlt.includes(value.id),
+      })),
+      buttons: [
+        { text: 'Abbrechen', role: 'cancel' },
+        { text: 'Fertig', handler: (auswahl: Empfaenger[]) => this.setzen({ [feld]: auswahl }) },
+      ],
+    });
+    await alert.present();
+  }
+
+  vorlageAuswaehlen(): Promise<void> {
+    return this.menue.oeffnen(
+      this.slice().mitteilungsVorlagen.map((vorlage) => ({
+        text: vorlage.titel ?? vorlage.beschreibung ?? '',
+        icon: documentTextOutline,
+        ausfuehren: () => this.nachrichtenTemplateSenden(vorlage),
+      })),
+      this.translate.instant('mitteilung.vorlage'),
+    );
+  }
+
+  nachrichtenTemplateSenden({ beschreibung, empfaenger_rollen }: op.VeranstaltungMitteilungsVorlage): void {
+    const rollen = empfaengerOf(empfaenger_rollen);
+    this.eingabe.setzen({
+      ...leer,
+      mitteilungstext: fuellePlatzhalter(beschreibung, this.deckblatt(), 'wert'),
+      istMitteilungAnAlle: !rollen.length,
+      ausgewaehlteRollen: rollen.length ? rollen : null,
+    });
+    void this.mitteilungstextInput()?.setFocus();
+  }
+
+  async mitteilungSenden(): Promise<void> {
+    const nachricht = this.eingabe.wert();
+    const anGruppe =
+      nachricht.istMitteilungAnAlle ||
+      nachricht.istMitteilungAnAlleFbFreigeber ||
+      this.auswahlen.some(({ feld }) => nachricht[feld]?.length);
+    if (!anGruppe || !nachricht.mitteilungstext) {
+      return this.notifications.showAlertWarnung(
+        'Fehlende Angaben',
+        null,
+        anGruppe ? 'Bitte eine Nachricht angeben.' : 'Bitte mindestens eine Empfängergruppe auswählen.',
+      );
+    }
+    this.istVersucht = true;
+    if (await this.eingabe.senden(() => this.uebertragen(nachricht))) {
+      this.istVersucht = false;
+      this.eingabe.leeren();
+      void this.notifications.showMessage(this.translate.instant('mitteilung.danke'));
+      if (this.istSichtbar) {
+        await this.navController.navigateBack(this.zurueck());
+      }
+    }
+  }
+
+  private async uebertragen(nachricht: Nachricht): Promise<boolean> {
+    const veranstaltung_id = this.aktuelleVeranstaltungId();
+    if (!veranstaltung_id) {
+      return false;
+    }
+    const request = {
+      fb_benutzer_funktionsbereich_ids: ids(nachricht.ausgewaehlteFunktionsbereiche),
+      fb_freigeber_funktionsbereich_ids: ids(nachricht.ausgewaehlteFreigeberFunktionsbereiche),
+      rolle_benutzer_rollen_ids: ids(nachricht.ausgewaehlteRollen),
+      veranstaltung_id,
+      zeitpunkt_utc: new Date().toISOString(),
+      text: nachricht.mitteilungstext,
+      senden_an_dienstplan: nachricht.istMitteilungAnAlle,
+      senden_an_fb_benutzer: !!nachricht.ausgewaehlteFunktionsbereiche,
+      senden_an_fb_freigeber: !!nachricht.ausgewaehlteFreigeberFunktionsbereiche,
+      senden_an_alle_fb_freigeber: nachricht.istMitteilungAnAlleFbFreigeber,
+      senden_an_rolle_benutzer: !!nachricht.ausgewaehlteRollen,
+    };
+    const betreff = { titel: this.translate.instant('mitteilung.titel') };
+    return this.commands.send(new op.PostMitteilungSenden2Action(request, betreff));
+  }
+}
+
+const ids = (empfaenger: readonly Empfaenger[] | null) => (empfaenger ?? []).map(({ id }) => id);
+
+const empfaengerOf = (rollen: readonly op.RolleBenutzer[] | null | undefined) =>
+  (rollen ?? []).map(({ rolle: { rolle_id: id, titel } }) => ({ id, titel }));

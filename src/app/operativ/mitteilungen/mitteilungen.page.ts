@@ -1,0 +1,85 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { trashOutline } from 'ionicons/icons';
+import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
+import { CommandService } from 'app/shared/formular/command.service';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { selectKept } from 'app/shared/select-kept';
+import { toggled } from 'vrek/toggled';
+import { parseUtc } from 'vrek/utc';
+import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
+import * as ui from './mitteilungen.actions.ui';
+import { getMitteilungen, getMitteilungenGesendet, getPageState } from './mitteilungen.reducer';
+
+const nachrichtenTypen = ['empfangen', 'gesendet'] as const;
+
+@Component({
+  selector: 'app-mitteilungen',
+  templateUrl: './mitteilungen.page.html',
+  styleUrl: './mitteilungen.page.scss',
+  imports: [DatePipe, IonButton, IonFooter, IonIcon, ListPageComponent, TranslatePipe],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class MitteilungenPage {
+  private readonly store = inject(Store);
+  private readonly commands = inject(CommandService);
+  private readonly navController = inject(NavController);
+  private readonly slice = this.store.selectSignal(getPageState);
+  private readonly empfangene = selectKept(getMitteilungen);
+  private readonly gesendete = selectKept(getMitteilungenGesendet);
+
+  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  readonly darfSenden = this.store.selectSignal(getUserDarfVeranstaltungMitteilungSenden);
+  readonly nachrichtenTypen = nachrichtenTypen;
+  /** Falls back with the right to send: without it there is no way to choose. */
+  readonly nachrichtenTyp = linkedSignal<boolean, (typeof nachrichtenTypen)[number]>({
+    source: this.darfSenden,
+    computation: () => 'empfangen',
+  });
+  readonly liste = computed(() =>
+    this.nachrichtenTyp() === 'gesendet'
+      ? {
+          tage: this.gesendete(),
+          laden: this.slice().uiZeigeMitteilungenGesendetLaden,
+          fehler: this.slice().uiZeigeMitteilungenGesendetLadefehler,
+          leerText: 'mitteilungen.keineGesendet',
+        }
+      : {
+          tage: this.empfangene(),
+          laden: this.slice().uiZeigeMitteilungenLaden,
+          fehler: this.slice().uiZeigeMitteilungenLadefehler,
+          leerText: 'mitteilungen.keineEmpfangen',
+        },
+  );
+  readonly wirdGeloescht = signal<readonly string[]>([]);
+  readonly parseUtc = parseUtc;
+  readonly trashOutline = trashOutline;
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new ui.PageStateResetAction());
+    this.mitteilungenErneutLaden();
+  }
+
+  mitteilungenErneutLaden(): void {
+    this.store.dispatch(new ui.PageLoadDataAction());
+  }
+
+  neueMitteilung(): void {
+    void this.navController.navigateForward(
+      `/veranstaltung/${this.veranstaltung()?.veranstaltung_id}/mitteilungen/mitteilung`,
+    );
+  }
+
+  async mitteilungLoeschen(mitteilung_id: string): Promise<void> {
+    const zeitpunkt_utc = new Date().toISOString();
+    this.wirdGeloescht.update((ids) => toggled(ids, mitteilung_id));
+    await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc }));
+    this.wirdGeloescht.update((ids) => toggled(ids, mitteilung_id));
+  }
+}
