@@ -76,7 +76,16 @@ const routes: Routes = [
     canActivate: angemeldetMitMandant,
     loadChildren: () => import('./operativ/dienstplan/dienstplan.module').then((m) => m.DienstplanPageModule),
   },
-  folgt('tickets', 'Trouble Tickets'),
+  {
+    path: 'ticket',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () => import('./operativ/ticket/ticket.module').then((m) => m.TicketPageModule),
+  },
+  {
+    path: 'tickets',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () => import('./operativ/tickets/tickets.module').then((m) => m.TicketsPageModule),
+  },
   folgt('incident-management', 'Incident Management'),
   folgt('einlasskontrolle', 'Einlasskontrolle'),
   folgt('qschecks', 'QS-Checks'),

@@ -1,0 +1,56 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import * as op from '@lumra-app/clients/kommunikation';
+import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
+import * as ui from './tickets.actions.ui';
+
+export const TicketsFeature = 'TicketsPage';
+
+export interface PageState {
+  /** The tenant asked for last: each request names its own in `optPayload`. */
+  mandantId: unknown;
+  troubleTicketsGesendete: op.TroubleTicket[] | null;
+  uiZeigeTroubleTicketsGesendeteLaden: boolean;
+  uiZeigeTroubleTicketsGesendeteLadefehler: boolean;
+}
+
+export const initialPageState: PageState = {
+  mandantId: null,
+  troubleTicketsGesendete: null,
+  uiZeigeTroubleTicketsGesendeteLaden: false,
+  uiZeigeTroubleTicketsGesendeteLadefehler: false,
+};
+
+type Actions = AppResetAction | MandantSetzenAction | ui.PageStateResetAction | op.GetTroubleTicketsGesendeteActions;
+
+export function pageReducer(state = initialPageState, action: Actions): PageState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+    case ui.PAGE_STATE_RESET:
+      return initialPageState;
+    case MANDANT_SETZEN:
+      return action.mandant?.mandant_id === state.mandantId ? state : initialPageState;
+    case op.GET_TROUBLE_TICKETS_GESENDETE:
+      return { ...state, mandantId: action.optPayload, uiZeigeTroubleTicketsGesendeteLaden: true };
+    case op.GET_TROUBLE_TICKETS_GESENDETE_ERFOLGREICH:
+      return action.optPayload === state.mandantId
+        ? {
+            ...state,
+            troubleTicketsGesendete: action.payload ?? [],
+            uiZeigeTroubleTicketsGesendeteLaden: false,
+            uiZeigeTroubleTicketsGesendeteLadefehler: false,
+          }
+        : state;
+    case op.GET_TROUBLE_TICKETS_GESENDETE_FEHLER:
+      return action.optPayload === state.mandantId
+        ? { ...state, uiZeigeTroubleTicketsGesendeteLaden: false, uiZeigeTroubleTicketsGesendeteLadefehler: true }
+        : state;
+    default:
+      return state;
+  }
+}
+
+export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
+
+export const getModuleState = createFeatureSelector<{ page: PageState }>(TicketsFeature);
+export const getPageState = createSelector(getModuleState, (state) => state.page);

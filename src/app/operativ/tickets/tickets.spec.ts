@@ -1,0 +1,61 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { MandantSetzenAction } from '@lumra-app/mandant/actions';
+import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
+import { WsReadModelUpdatedAction } from 'app/websocket.actions';
+import * as ui from './tickets.actions.ui';
+import { TicketsPageModule } from './tickets.module';
+import { getPageState } from './tickets.reducer';
+
+describe('sent tickets', () => {
+  let store: Store;
+  let http: HttpTestingController;
+
+  const tickets = () =>
+    store
+      .selectSignal(getPageState)()
+      .troubleTicketsGesendete?.map((each) => each.troubleticket_id);
+  const query = () => http.expectOne(({ url }) => url.endsWith('/troubleticket/gesendete'));
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(MandantFeature, mandantReducers),
+        EffectsModule.forRoot(),
+        TicketsPageModule,
+      ],
+      providers: [provideHttpClientTesting()],
+    });
+    store = TestBed.inject(Store);
+    http = TestBed.inject(HttpTestingController);
+    store.dispatch(new MandantSetzenAction({ mandant_id: 'A', beschreibung: 'A' }));
+  });
+
+  it('leave with their tenant, and a late answer does not bring them back', () => {
+    store.dispatch(new ui.PageLoadDataAction());
+    query().flush([{ troubleticket_id: '1' }]);
+    expect(tickets()).toEqual(['1']);
+
+    store.dispatch(new ui.PageLoadDataAction());
+    const late = query();
+    store.dispatch(new MandantSetzenAction({ mandant_id: 'B', beschreibung: 'B' }));
+    expect(tickets()).toBeUndefined();
+    store.dispatch(new ui.PageLoadDataAction());
+    late.flush([{ troubleticket_id: '1' }]);
+    expect(tickets()).toBeUndefined();
+    query().error(new ProgressEvent('error'));
+    expect(tickets()).toBeUndefined();
+  });
+
+  it('are loaded anew when the server reports a ticket', () => {
+    const report = (entity_type: string) =>
+      store.dispatch(new WsReadModelUpdatedAction({ entity_type, entity_part: null, entity: '{}' }));
+    report('KOM.MTLG');
+    http.verify();
+    report('kom.tt');
+    query();
+  });
+});
