@@ -45,6 +45,8 @@ export class TicketPage {
   });
   readonly bilder = new BilderListe();
   private istSichtbar = false;
+  /** Stays with every attempt: one whose answer was lost must not make a second ticket. */
+  private ticketId = this.uuids.generateUUID();
 
   constructor() {
     nachErfolg<op.PostTroubleTicketSendenErfolgreichAction>(
@@ -98,7 +100,7 @@ export class TicketPage {
       empfaenger: empfaenger[0].empfaenger,
       image_upload_ids: this.bilder.bildIds,
       text,
-      troubleticket_id: this.uuids.generateUUID(),
+      troubleticket_id: this.ticketId,
       zeitpunkt_utc: new Date().toISOString(),
     };
     const betreff = { titel: this.translate.instant('ticket.titel') };
@@ -111,6 +113,7 @@ export class TicketPage {
   }
 
   private leeren(): void {
+    this.ticketId = this.uuids.generateUUID();
     this.eingabe.leeren();
     this.bilder.bildIds.forEach((bildId) => this.bilder.entfernen(bildId));
   }
