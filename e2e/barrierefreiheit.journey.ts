@@ -1,0 +1,50 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { anmelden, expect, menue, test } from './journey.ts';
+
+/** Whoever cannot see the screen, or only just, has to get along on it too. */
+async function pruefe(page: Page, bildschirm: string): Promise<void> {
+  for (const variante of ['hell', 'dunkel']) {
+    await page.evaluate((name) => {
+      document.body.className = document.body.className.replace(/theme-lumra-\w+/, `theme-lumra-${name}`);
+    }, variante);
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    const schwere = violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ id, nodes }) => `${id}: ${nodes.map(({ target }) => target.join(' ')).join(', ')}`);
+    expect.soft(schwere, `${bildschirm}, ${variante}`).toEqual([]);
+  }
+}
+
+test('every screen can be read out and is rich in contrast', async ({ page }) => {
+  test.slow();
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
+  await pruefe(page, 'Anmeldung');
+
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  for (const tab of ['Home', 'Aktionen', 'Mitteilungen', 'Dokumente', 'Checklisten']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
+    await pruefe(page, tab);
+  }
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await expect(page.getByRole('heading', { name: 'Drehkreuze' })).toBeVisible();
+  await pruefe(page, 'Checkliste');
+  await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).waitFor();
+  await pruefe(page, 'Aufgabe');
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).waitFor();
+  await pruefe(page, 'Fehler');
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  for (const eintrag of ['Dienstplan', 'Displaysteuerung', 'Trouble Tickets', 'Nutzungsbedingungen', 'Einstellungen']) {
+    await menue(page, eintrag);
+    await expect(page.getByRole('heading', { name: eintrag, level: 1 })).toBeVisible();
+    await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
+    await pruefe(page, eintrag);
+  }
+});
