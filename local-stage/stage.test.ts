@@ -214,6 +214,7 @@ test('every query that the stage answers fits its description', async () => {
     bildId: aufgabe.fehler.bilder_ids[0],
     dokumentId: dokument?.dokument_id,
     bereichId: anzeigebereiche[0].bereich_id,
+    fallId: stage.world.funkprotokollFaelle[0].fall_id,
     width: '200',
     height: '100',
   };

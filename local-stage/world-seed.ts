@@ -1,5 +1,6 @@
 /** Makes the world: anew at each start, with the same ids every time and all times relative to now. */
 import { addMitteilungen, addTickets } from './world-nachrichten.ts';
+import { addFunkprotokoll } from './world-funkprotokoll.ts';
 import { faelle, funktionsbereiche, nachnamen, phasen, vornamen } from './world-texts.ts';
 import { type Mandant, type Person, type User, type World, idOf } from './world.ts';
 
@@ -35,6 +36,9 @@ export function createWorld(): World {
     anzeigebereiche: [],
     mitteilungen: [],
     tickets: [],
+    incidents: [],
+    funkprotokollFaelle: [],
+    funkprotokollEintraege: [],
     freigaben: new Set(),
     uploads: new Map(),
   };
@@ -42,6 +46,7 @@ export function createWorld(): World {
   const heute = addVeranstaltung(world, ostwind, 'SV Ostwind – TSG Hafenstadt', 'Heimspiel', 45, 8);
   workOn(world, heute);
   addMitteilungen(world, heute);
+  addFunkprotokoll(world, heute);
   addVeranstaltung(world, ostwind, 'Sommerkonzert am Wasser', 'Konzert', 3 * day, 4);
   addVeranstaltung(world, seeblick, 'Nacht der Chöre', 'Konzert', day, 3);
   mandanten.forEach((each) => addAnzeigebereiche(world, each));

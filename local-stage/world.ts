@@ -98,6 +98,39 @@ export interface Anzeigebereich {
   trigger: { trigger_id: string; titel: string }[];
 }
 
+export interface Incident {
+  incident_id: string;
+  mandant_id: string;
+  veranstaltung_id: string;
+  titel: string;
+  beschreibung?: string | null;
+  status: Exclude<Status, 'FREIGEGEBEN'>;
+  ist_abgeschlossen: boolean;
+  ist_veranstaltungsrelevant: boolean;
+  ist_verantwortlichkeit_zentrale: boolean;
+  ist_verantwortlichkeit_abteilung: boolean;
+  angelegt: { benutzer_id: string; zeitpunkt_utc: string };
+  bilder_ids: string[];
+  verlauf: object[];
+}
+
+export interface FunkprotokollFall {
+  fall_id: string;
+  veranstaltung_id: string;
+  titel: string;
+  ist_abgeschlossen: boolean;
+  erinnerung_in_minuten: number;
+  erinnerung_zeitpunkt_utc: string;
+}
+
+export interface FunkprotokollEintrag {
+  eintrag_id: string;
+  fall_id: string;
+  melder: string;
+  text: string;
+  melde_zeitpunkt_utc: string;
+}
+
 export interface World {
   mandanten: Mandant[];
   personal: Person[];
@@ -110,6 +143,9 @@ export interface World {
   anzeigebereiche: Anzeigebereich[];
   mitteilungen: Mitteilung[];
   tickets: Ticket[];
+  incidents: Incident[];
+  funkprotokollFaelle: FunkprotokollFall[];
+  funkprotokollEintraege: FunkprotokollEintrag[];
   /** Ids of checklists, function areas and events that were released as a whole, each followed by the phase's id. */
   freigaben: Set<string>;
   uploads: Map<string, Uint8Array>;

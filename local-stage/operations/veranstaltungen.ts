@@ -5,6 +5,7 @@ import { type Aufgabe, type Person, idOf, istErledigt, rollen, statusOf } from '
 
 export * from './veranstaltungen-commands.ts';
 export * from './veranstaltungen-mitteilungen.ts';
+export * from './veranstaltungen-funkprotokoll.ts';
 
 const benutzer = ({ benutzer_id, vorname, nachname, nummer }: Person) => ({
   benutzer_id,
