@@ -4,8 +4,8 @@ import { phasen } from '../world-texts.ts';
 import { type Aufgabe, type Person, idOf, istErledigt, rollen, statusOf } from '../world.ts';
 
 export * from './veranstaltungen-commands.ts';
-export * from './veranstaltungen-mitteilungen.ts';
 export * from './veranstaltungen-funkprotokoll.ts';
+export * from './veranstaltungen-mitteilungen.ts';
 
 const benutzer = ({ benutzer_id, vorname, nachname, nummer }: Person) => ({
   benutzer_id,

@@ -89,7 +89,14 @@ const routes: Routes = [
   folgt('incident-management', 'Incident Management'),
   folgt('einlasskontrolle', 'Einlasskontrolle'),
   folgt('qschecks', 'QS-Checks'),
-  folgt('funkprotokollierung', 'Funkprotokollierung'),
+  {
+    path: 'funkprotokollierung',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/funkprotokollierung/funkprotokollierung-liste/funkprotokollierung-liste.module').then(
+        (m) => m.FunkprotokollierungListePageModule,
+      ),
+  },
   {
     path: 'displaysteuerung',
     canActivate: angemeldetMitMandant,

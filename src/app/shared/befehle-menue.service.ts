@@ -17,10 +17,10 @@ export class BefehleMenue {
    * The chosen command runs once the menu has gone. If it opened a prompt before and that closed first, the kit would
    * leave the whole app locked: no scrolling, nothing read out.
    */
-  async oeffnen(befehle: Befehl[], header?: string): Promise<void> {
+  async oeffnen(befehle: Befehl[], header?: string, cssClass = 'ActionSheet'): Promise<void> {
     const menue = await this.actionSheets.create({
       header,
-      cssClass: 'ActionSheet',
+      cssClass,
       htmlAttributes: { 'aria-label': header ?? 'Weitere Befehle' },
       buttons: [
         ...befehle.map(({ text, icon }, data) => ({ text, icon, data })),

@@ -24,8 +24,8 @@ export class NotificationService {
     return this.showToast(text, 'messageToast');
   }
 
-  showInfo(text: string | null = null): Promise<void> {
-    return this.showToast(text, 'infoToast', 3000);
+  showInfo(text: string | null = null, duration = 3000): Promise<void> {
+    return this.showToast(text, 'infoToast', duration);
   }
 
   /** The title names what the error is about, where that is known. */

@@ -13,7 +13,7 @@ const minuteNow = () => Math.floor(Date.now() / MINUTE);
 /** One clock for all deadlines on the screen: a list may show dozens. */
 const minute$ = timer(1000, 1000).pipe(map(minuteNow), distinctUntilChanged(), share());
 
-/** By when a task is to be done, and how soon that is; red once it is too late. */
+/** By when something is to be done, and how soon that is; red once it is too late. */
 @Component({
   selector: 'app-frist',
   imports: [IonIcon, TranslatePipe],
@@ -28,6 +28,8 @@ const minute$ = timer(1000, 1000).pipe(map(minuteNow), distinctUntilChanged(), s
 })
 export class FristComponent {
   readonly bis = input.required<string | null | undefined>();
+  /** The texts under this name say what is to be done. */
+  readonly texte = input('frist');
 
   protected readonly timeOutline = timeOutline;
   private readonly locale = inject(LOCALE_ID);
@@ -41,7 +43,7 @@ export class FristComponent {
     const heute = bis.toDateString() === new Date(this.minute() * MINUTE).toDateString();
     const zeit = formatDate(bis, heute ? 'HH:mm' : 'EEE HH:mm', this.locale);
     const minuten = Math.floor(bis.getTime() / MINUTE) - this.minute();
-    const text = minuten < 0 ? 'frist.vorbei' : minuten < 60 ? 'frist.bald' : 'frist.bis';
-    return { vorbei: minuten < 0, text, zeit, minuten };
+    const text = minuten < 0 ? 'vorbei' : minuten < 60 ? 'bald' : 'bis';
+    return { vorbei: minuten < 0, text: `${this.texte()}.${text}`, zeit, minuten };
   });
 }

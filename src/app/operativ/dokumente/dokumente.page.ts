@@ -86,7 +86,7 @@ export class DokumentePage {
       apiPath`/api/query/veranstaltungen/${veranstaltung_id}/dokumente/${dokument_id}` + upload,
       `Veranstaltung_${titel ?? ''}.pdf`,
       'Dokument wird geladen...',
-      titel ?? undefined,
+      { titel: titel ?? undefined },
     );
   }
 }

@@ -13,12 +13,22 @@ export class DocumentOpener {
   private readonly notifications = inject(NotificationService);
 
   /**
-   * Takes the path of the document (see `apiPath`), its file name, the text shown while it is loaded and its heading. The name may
-   * hold a title as it stands; slashes, which would make folders, are replaced here.
+   * Takes the path of the document (see `apiPath`), its file name and the text shown while it is loaded; also its heading.
+   * The name may hold a title as it stands; slashes, which would make folders, are replaced here. A failure is told in a
+   * toast unless the screen has a way of its own.
    */
-  async open(path: string, fileName: string, message: string, titel?: string): Promise<void> {
+  async open(
+    path: string,
+    fileName: string,
+    message: string,
+    {
+      titel,
+      spinner = 'lines',
+      melden = (text) => this.notifications.showMessageWithOk(text),
+    }: { titel?: string; spinner?: 'lines' | 'dots'; melden?: (text: string) => unknown } = {},
+  ): Promise<void> {
     try {
-      const document = await this.busy.during({ message, spinner: 'lines' }, (letGo) =>
+      const document = await this.busy.during({ message, spinner }, (letGo) =>
         firstValueFrom(this.documents.getDocument(path).pipe(takeUntil(fromEvent(letGo, 'abort')))),
       );
       if (!document?.size) {
@@ -26,7 +36,7 @@ export class DocumentOpener {
       }
       await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals, titel);
     } catch {
-      await this.notifications.showMessageWithOk('Die Datei konnte nicht geladen werden.');
+      await melden('Die Datei konnte nicht geladen werden.');
     }
   }
 }

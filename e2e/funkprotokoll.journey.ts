@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { anmelden, expect, menue, test } from './journey.ts';
+
+const befehl = '/api/command/veranstaltungen/funkprotokoll';
+
+async function funkprotokoll(page: Page, benutzer: string): Promise<void> {
+  await anmelden(page, benutzer);
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await menue(page, 'Funkprotokollierung');
+  await expect(page.getByRole('button', { name: /^Drehkreuz 4/ })).toBeVisible();
+}
+
+const meldung = (page: Page) => page.getByRole('textbox', { name: 'Meldung', exact: true });
+
+test('a case written down with the keyboard alone is on the next desk at once', async ({ page, browser, stage }) => {
+  const andere = await browser.newPage();
+  await Promise.all([funkprotokoll(page, 'Martin Osterloh'), funkprotokoll(andere, 'Petra Lindner')]);
+
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  await expect(page.getByRole('textbox', { name: 'Fall' })).toBeFocused();
+  await page.keyboard.type('Rauch hinter Tor 7');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Ordnungsdienst Süd');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Ein Mülleimer qualmt.');
+  await page.getByRole('slider').press('ArrowRight');
+  await page.keyboard.press('Control+Enter');
+  await expect(meldung(page)).toHaveValue('');
+  await expect(meldung(page)).toBeFocused();
+
+  const fall = andere.getByRole('button', { name: /^Rauch hinter Tor 7/ });
+  await expect(fall).toContainText('Ordnungsdienst Süd: Ein Mülleimer qualmt.');
+  await expect(fall).toContainText(/noch (9|10) min/);
+  expect(stage.world.funkprotokollFaelle.at(-1)).toMatchObject({ erinnerung_in_minuten: 10, ist_abgeschlossen: false });
+});
+
+test('no line is lost while a save hangs or fails, and none is there twice', async ({ page, stage }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  await page.getByRole('textbox', { name: 'Fall' }).fill('Rauch hinter Tor 7');
+  await meldung(page).fill('Ein Mülleimer qualmt.');
+  await stage.order({ path: `${befehl}/fall/erfassen`, hang: 2000 });
+  await stage.order({ path: `${befehl}/eintrag/erfassen`, status: 503 });
+  const speichern = page.getByRole('button', { name: 'Speichern, nächste Meldung' });
+  await speichern.click();
+
+  await page.getByRole('textbox', { name: 'Nächste Meldung' }).fill('Es brennt.');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(meldung(page)).toHaveValue('Ein Mülleimer qualmt.');
+  await speichern.click();
+  await expect(meldung(page)).toHaveValue('Es brennt.');
+  await speichern.click();
+  await expect(meldung(page)).toHaveValue('');
+
+  const faelle = stage.world.funkprotokollFaelle.filter(({ titel }) => titel === 'Rauch hinter Tor 7');
+  const eintraege = stage.world.funkprotokollEintraege.filter(({ fall_id }) => fall_id === faelle[0].fall_id);
+  expect(faelle).toHaveLength(1);
+  expect(eintraege.map(({ text }) => text)).toEqual(['Ein Mülleimer qualmt.', 'Es brennt.']);
+});
+
+test('a hand-over says whether incident management has the case', async ({ page, stage }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: /^Rauchgeruch/ }).click();
+  await page.getByRole('button', { name: /^Meldungen/ }).click();
+  const uebergeben = page.getByRole('button', { name: 'An Incident-Management' });
+  await stage.order({ path: '/api/incidents/command', status: 503 });
+  await uebergeben.click();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await uebergeben.click();
+  await expect(page.getByText('Der Incident wurde ans Incident-Management weiter gegeben.')).toBeVisible();
+  expect(stage.world.incidents.at(-1)?.titel).toMatch(/^Rauchgeruch/);
+});
+
+test('the whole log leaves the browser as a file', async ({ page }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'Weitere Befehle' }).click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Export als Excel' }).click();
+  expect((await download).suggestedFilename()).toBe('SV_Ostwind_–_TSG_Hafenstadt_funkprotokoll.xls');
+});

@@ -1,0 +1,143 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonSearchbar } from '@ionic/angular/ion-searchbar';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { alarmOutline, checkmark, createOutline, downloadOutline, ellipsisHorizontal } from 'ionicons/icons';
+import type * as op from '@lumra-app/clients/veranstaltungen';
+import { apiPath, WindowRefService } from '@lumra-app/providers';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { selectKept } from 'app/shared/select-kept';
+import { SucheDirective } from 'app/shared/suche.directive';
+import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
+import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { FristComponent } from '../../aufgaben-gemeinsam/frist.component';
+import { ErinnerungService } from './erinnerung-popover/erinnerung.service';
+import * as ui from './funkprotokollierung-liste.actions.ui';
+import {
+  getListeAbgeschlosseneFaelle,
+  getListeAktiveFaelle,
+  getListeFehler,
+  getListeLaden,
+  getSuchText,
+} from './funkprotokollierung-liste.reducer';
+
+@Component({
+  selector: 'page-funkprotokollierung-liste',
+  templateUrl: './funkprotokollierung-liste.page.html',
+  styleUrl: './funkprotokollierung-liste.page.scss',
+  imports: [
+    FristComponent,
+    IonButton,
+    IonFooter,
+    IonIcon,
+    IonSearchbar,
+    ListPageComponent,
+    NgTemplateOutlet,
+    SucheDirective,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'neuBeginnen()' },
+})
+export class FunkprotokollierungListePage {
+  private readonly store = inject(Store);
+  private readonly navController = inject(NavController);
+  private readonly menue = inject(BefehleMenue);
+  private readonly documents = inject(DocumentOpener);
+  private readonly erinnerungen = inject(ErinnerungService);
+  private readonly windowRef = inject(WindowRefService);
+
+  readonly reiter = signal<'aktive' | 'abgeschlossene'>('aktive');
+  readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  readonly laden = this.store.selectSignal(getListeLaden);
+  readonly fehler = this.store.selectSignal(getListeFehler);
+  readonly suchText = this.store.selectSignal(getSuchText);
+  readonly aktive = selectKept(getListeAktiveFaelle);
+  readonly abgeschlossene = selectKept(getListeAbgeschlosseneFaelle);
+  readonly faelle = computed(() => {
+    const suche = this.suchText().trim().toLowerCase();
+    const faelle = this.reiter() === 'aktive' ? this.aktive() : this.abgeschlossene();
+    return suche
+      ? faelle?.filter(({ titel, letzter_eintrag: eintrag }) =>
+          [titel, eintrag?.melder, eintrag?.text].some((text) => text?.toLowerCase().includes(suche)),
+        )
+      : faelle;
+  });
+  /** So many cases fill a screen of any size. */
+  readonly portion = 25;
+  readonly icons = { alarmOutline, checkmark, ellipsisHorizontal };
+
+  constructor() {
+    this.neuBeginnen();
+  }
+
+  neuBeginnen(): void {
+    this.store.dispatch(new ui.PageStateResetAction());
+  }
+
+  neuLaden(): void {
+    this.store.dispatch(new ui.ListeNeuLadenAction());
+  }
+
+  suchen(text: string): void {
+    this.store.dispatch(new ui.SetzeSuchtextAction(text));
+  }
+
+  protokollFallAuswaehlen(fall: op.FunkprotokollFall): Promise<boolean> {
+    this.store.dispatch(new ui.FallAusgewaehltAction(fall));
+    return this.oeffnen(fall.fall_id);
+  }
+
+  protokollFallNeu(): Promise<boolean> {
+    this.store.dispatch(new ui.FallHinzufuegenAction());
+    return this.oeffnen('');
+  }
+
+  erinnerungVerlaengern(event: Event, fall: op.FunkprotokollFall): Promise<unknown> {
+    return this.erinnerungen.verlaengern(event, fall, this.aktuelleVeranstaltung()!.veranstaltung_id);
+  }
+
+  moreActions(): Promise<void> {
+    return this.menue.oeffnen(
+      [
+        { text: 'Export als Excel', icon: createOutline, ausfuehren: () => this.excelAusgabe() },
+        { text: 'Export als PDF', icon: downloadOutline, ausfuehren: () => this.downloadPdf() },
+      ],
+      'Funkprotokoll-Aktionen',
+      'action-sheets-basic-page',
+    );
+  }
+
+  private async excelAusgabe(): Promise<void> {
+    await this.exportieren('excel', 'xls', 'Dokument wird geladen', (text) => this.windowRef.nativeWindow.alert(text));
+  }
+
+  private async downloadPdf(): Promise<void> {
+    const titel = this.aktuelleVeranstaltung()?.titel;
+    await this.exportieren('pdf', 'pdf', `Funkprotokoll-Export für  ${titel} wird geladen`);
+  }
+
+  private async exportieren(art: string, endung: string, message: string, melden?: (text: string) => void) {
+    const veranstaltung = this.aktuelleVeranstaltung();
+    if (veranstaltung) {
+      await this.documents.open(
+        apiPath`/api/query/veranstaltungen/funkprotokoll/${veranstaltung.veranstaltung_id}/` + art,
+        replaceSpecialCharacter(`${veranstaltung.titel}_funkprotokoll.${endung}`),
+        message,
+        { spinner: 'dots', melden },
+      );
+    }
+  }
+
+  private oeffnen(fall_id: string): Promise<boolean> {
+    return this.navController.navigateForward(
+      `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(fall_id)}`,
+    );
+  }
+}
