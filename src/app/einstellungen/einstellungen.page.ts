@@ -11,7 +11,7 @@ import { Store } from '@ngrx/store';
 import { checkmarkCircle } from 'ionicons/icons';
 import { map } from 'rxjs';
 import { EnvironmentOptions } from '@lumra-app/env';
-import { ScannerServiceProvider } from '@lumra-app/providers';
+import { NO_MOBILE_DEVICE, ScannerServiceProvider } from '@lumra-app/providers';
 import { SettingsProvider, ThemeSettings } from '@lumra-app/settings';
 import { ThemeRefreshAction, ThemeReloadImagesAction } from '@lumra-app/settings/actions';
 import { defaultSettings } from '@lumra-app/settings/model';
@@ -48,6 +48,7 @@ export class EinstellungenPage {
     .pipe(map((themes) => (themes?.names?.length ? themes.names : [defaultSettings])));
   readonly activeTheme$ = this.settings.getActiveTheme();
   readonly scannerId = inject(ScannerServiceProvider).getDeviceId();
+  readonly noScanner = NO_MOBILE_DEVICE;
   readonly version = inject(EnvironmentOptions).version;
   readonly themesSelected = signal(true);
   readonly checkmarkCircle = checkmarkCircle;
