@@ -1,4 +1,4 @@
-import AxeBuilder from '@axe-core/playwright';
+import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { anmelden, expect, menue, test } from './journey.ts';
 
@@ -41,7 +41,14 @@ test('every screen can be read out and is rich in contrast', async ({ page }) =>
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
-  for (const eintrag of ['Dienstplan', 'Displaysteuerung', 'Trouble Tickets', 'Nutzungsbedingungen', 'Einstellungen']) {
+  for (const eintrag of [
+    'Dienstplan',
+    'Displaysteuerung',
+    'Einlasskontrolle',
+    'Trouble Tickets',
+    'Nutzungsbedingungen',
+    'Einstellungen',
+  ]) {
     await menue(page, eintrag);
     await expect(page.getByRole('heading', { name: eintrag, level: 1 })).toBeVisible();
     await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);

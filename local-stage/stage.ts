@@ -10,6 +10,7 @@ import { Refused } from './operation.ts';
 import { createRest } from './rest.ts';
 import { createSignIn } from './sign-in.ts';
 import { createTrouble, type Order } from './trouble.ts';
+import { zertifikatePage } from './world-einlass.ts';
 import { createWorld } from './world-seed.ts';
 import type { World } from './world.ts';
 
@@ -63,6 +64,8 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
       signIn.handle(request, response);
     } else if (pathname === '/api/websocket/negotiate') {
       send(request, response, await hub.negotiate(request));
+    } else if (pathname === '/stage/zertifikate') {
+      send(request, response, await zertifikatePage());
     } else if (/^\/(themes|downloads)\//.test(pathname)) {
       send(request, response, await publicFile(world, pathname));
     } else {

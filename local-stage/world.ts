@@ -32,6 +32,7 @@ export interface User extends Person {
   /** What the side menu offers beyond the event. */
   zugriff: ('funkprotokoll' | 'incidents' | 'troubletickets' | 'einlasskontrolle' | 'displays' | 'qschecks')[];
   nutzungsbedingungen?: { ist_akzeptiert: boolean; zeitpunkt_utc: string };
+  scanner?: { device_id: string; zeitpunkt_utc: string };
   push?: { registration_id: string; zeitpunkt_utc: string };
 }
 

@@ -3,14 +3,15 @@
  * `npm start -- --network` opens the stage to phones in the same network, for an app built for the "workstation".
  */
 import { spawn } from 'node:child_process';
-import { listen, startStage } from '../local-stage/stage.ts';
+import { listen, type Stage, startStage } from '../local-stage/stage.ts';
 
 const address = 'http://localhost:4200';
+let stage: Stage;
 
 try {
   // Angular's server would ask for another port, here where it gets no answer.
   (await listen(4200, 'localhost', async () => {})).close();
-  await startStage({ network: process.argv.includes('--network') });
+  stage = await startStage({ network: process.argv.includes('--network') });
 } catch (error) {
   console.error((error as Error).message);
   process.exit(1);
@@ -28,7 +29,7 @@ const waiting = setInterval(async () => {
   if (await fetch(address).catch(() => null)) {
     clearInterval(waiting);
     console.log(
-      `\n  The app: ${address}\n  Sign in: press "Anmelden" and choose one of the users, there is no password.\n`,
+      `\n  The app: ${address}\n  Sign in: press "Anmelden" and choose one of the users, there is no password.\n  Certificates to scan: ${stage.url}/stage/zertifikate\n`,
     );
   }
 }, 500);

@@ -29,3 +29,7 @@ export const postNutzungsbedingungen: Operation = ({ user, body, changed }) => {
 export const postRegistrierePushNotification: Operation = ({ user, body }) => {
   user.push = body;
 };
+
+export const postSchreibeScannerlog: Operation = ({ user, body }) => {
+  user.scanner = body;
+};

@@ -87,7 +87,6 @@ const routes: Routes = [
     loadChildren: () => import('./operativ/tickets/tickets.module').then((m) => m.TicketsPageModule),
   },
   folgt('incident-management', 'Incident Management'),
-  folgt('einlasskontrolle', 'Einlasskontrolle'),
   folgt('qschecks', 'QS-Checks'),
   {
     path: 'funkprotokollierung',
@@ -104,6 +103,12 @@ const routes: Routes = [
       import('./operativ/displaysteuerung/displaysteuerung-bereichsauswahl/displaysteuerung-bereichsauswahl.module').then(
         (m) => m.DisplaysteuerungBereichsauswahlPageModule,
       ),
+  },
+  {
+    path: 'einlasskontrolle',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/einlasskontrolle/einlasskontrolle.module').then((m) => m.EinlasskontrollePageModule),
   },
   {
     path: 'mandanten-auswahl',

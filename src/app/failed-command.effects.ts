@@ -6,6 +6,7 @@ import { filter, tap } from 'rxjs';
 import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
+import { POST_CORONA_CERT_VALIDATION_FEHLER } from '@lumra-app/clients/einlasskontrolle';
 import { NotificationService } from '@lumra-app/providers';
 
 /** The type text that all commands share when they did not reach the server or were refused. */
@@ -20,8 +21,12 @@ const LOST_KEY = 'LUMRAApp::lostCommand';
 /** What a command is about. Whoever sends it may give this along as `optPayload`. */
 type Betreff = { titel: string } | null | undefined;
 
-/** Sent by the app itself: the user waits for neither. */
-const backgroundCommands: string[] = [op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER, op.POST_SCHREIBE_SCANNERLOG_FEHLER];
+/** The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. */
+const withoutToast: string[] = [
+  op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER,
+  op.POST_SCHREIBE_SCANNERLOG_FEHLER,
+  POST_CORONA_CERT_VALIDATION_FEHLER,
+];
 
 /**
  * Screens leave as soon as a command is on its way. Whoever believes that a report was saved must hear when it was
@@ -36,7 +41,7 @@ export class FailedCommandEffects {
     () =>
       inject(Actions).pipe(
         filter((action: Action & { payload?: unknown; optPayload?: unknown }) => failedCommand.test(action.type)),
-        filter(({ type }) => !backgroundCommands.includes(type)),
+        filter(({ type }) => !withoutToast.includes(type)),
         tap(({ payload, optPayload }) => {
           if (this.startsNewSignIn(payload)) {
             sessionStorage.setItem(LOST_KEY, 'true');

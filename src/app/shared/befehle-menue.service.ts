@@ -4,7 +4,7 @@ import { close } from 'ionicons/icons';
 
 export interface Befehl {
   text: string;
-  icon: string;
+  icon?: string;
   ausfuehren: () => unknown;
 }
 

@@ -51,6 +51,10 @@ export class Insights {
         item.baseData[address] = item.baseData[address].split('?')[0];
       }
     }
+    // A server that cannot read a visitor's certificate may say so by quoting it.
+    if (String(item.baseData?.['name']).includes('/certvalidation')) {
+      delete item.baseData?.['properties']?.responseText;
+    }
   }
 }
 

@@ -1,0 +1,6 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { EinlasskontrolleEinstellungenPage } from './einlasskontrolle-einstellungen.page';
+
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: EinlasskontrolleEinstellungenPage }])] })
+export class EinlasskontrolleEinstellungenPageModule {}

@@ -1,0 +1,80 @@
+import { DecimalPipe } from '@angular/common';
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonRange } from '@ionic/angular/ion-range';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { chevronForward } from 'ionicons/icons';
+import { NotificationService } from '@lumra-app/providers';
+import { getZugriffEinlasskontrolle } from 'app/navi/navi.reducer';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { Einstellungen, ladeEinstellungen, speichereEinstellungen } from '../einlasskontrolle.einstellungen';
+import { EinlasskontrolleModi } from '../einlasskontrolle.reducer';
+
+const beschreibungen: Record<string, string> = {
+  [EinlasskontrolleModi.ZWEI_G]: 'Genesen- oder Impfzertifikat erforderlich',
+  [EinlasskontrolleModi.DREI_G]: 'Genesen- oder Impfzertifikat oder aktueller Negativ-Test erforderlich',
+  [EinlasskontrolleModi.ZWEI_G_PLUS]: 'Genesen- oder Impfzertifikat UND aktueller Negativ-Test erforderlich',
+};
+
+@Component({
+  selector: 'app-einlasskontrolle-einstellungen',
+  templateUrl: './einlasskontrolle-einstellungen.page.html',
+  styleUrl: './einlasskontrolle-einstellungen.page.scss',
+  imports: [
+    DecimalPipe,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    IonRange,
+    IonToggle,
+    PageHeaderComponent,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class EinlasskontrolleEinstellungenPage {
+  private readonly befehleMenue = inject(BefehleMenue);
+  private readonly notificationService = inject(NotificationService);
+  private readonly texte = inject(TranslateService);
+  private readonly zugriff = inject(Store).selectSignal(getZugriffEinlasskontrolle);
+
+  readonly einstellungen = signal(ladeEinstellungen());
+  readonly modusDescription = computed(() => beschreibungen[this.einstellungen().modus]);
+  readonly darfProtokollieren = computed(() => !!this.zugriff()?.ist_protokollierung_aktivierbar);
+  readonly chevronForward = chevronForward;
+
+  viewWillEnterPage(): void {
+    const gespeichert = ladeEinstellungen();
+    this.einstellungen.set({
+      ...gespeichert,
+      protokollierungAktiv: gespeichert.protokollierungAktiv && this.darfProtokollieren(),
+    });
+  }
+
+  aendern(aenderung: Partial<Einstellungen>): void {
+    this.einstellungen.update((einstellungen) => ({ ...einstellungen, ...aenderung }));
+  }
+
+  changeShowResultTime({ detail }: CustomEvent<{ value: unknown }>): void {
+    this.aendern({ showResultTime: Number(detail.value) });
+  }
+
+  presentActionSheetModus(): Promise<void> {
+    return this.befehleMenue.oeffnen(
+      Object.values(EinlasskontrolleModi).map((modus) => ({ text: modus, ausfuehren: () => this.aendern({ modus }) })),
+      'Wähle den Modus zur G-Status Überpüfung',
+    );
+  }
+
+  speichern(): void {
+    speichereEinstellungen(this.einstellungen());
+    void this.notificationService.showInfo(this.texte.instant('einlasskontrolle.gespeichert'));
+  }
+}

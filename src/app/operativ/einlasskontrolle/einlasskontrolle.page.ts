@@ -1,0 +1,244 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { Capacitor } from '@capacitor/core';
+import { ScreenOrientation } from '@capacitor/screen-orientation';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { Action, Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  alertCircle,
+  checkmark,
+  checkmarkCircle,
+  closeCircle,
+  ellipseOutline,
+  flash,
+  idCard,
+  settingsOutline,
+} from 'ionicons/icons';
+import {
+  BehaviorSubject,
+  combineLatest,
+  EMPTY,
+  filter,
+  fromEvent,
+  Observable,
+  Subscription,
+  switchMap,
+  timer,
+} from 'rxjs';
+import { EnvironmentOptions } from '@lumra-app/env';
+import { ScannerDelegate, ScannerServiceProvider } from '@lumra-app/providers';
+import { getNaviOpen, getZugriffEinlasskontrolle } from 'app/navi/navi.reducer';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import * as ui from './einlasskontrolle.actions.ui';
+import { ladeEinstellungen } from './einlasskontrolle.einstellungen';
+import {
+  EinlasskontrolleModi,
+  getAnzeige,
+  getCheckName,
+  getQrCode,
+  getResult1,
+  getResult2,
+  getResultFehler,
+  getResultLaden,
+  getShowScanResult,
+  getShowStichprobe,
+  Pruefergebnis,
+} from './einlasskontrolle.reducer';
+
+/** Nobody should have to tell a verdict by its colour alone. */
+const urteile = {
+  ok: { farbe: 'ok', icon: checkmarkCircle },
+  abgelehnt: { farbe: 'nok', icon: closeCircle },
+  fehler: { farbe: 'arbeit', icon: alertCircle },
+  stichprobe: { farbe: 'frei', icon: idCard },
+  offen: { farbe: 'offen', icon: ellipseOutline },
+};
+
+/** In doubt nobody gets in. */
+function urteilUeber(result: Pruefergebnis | null): keyof typeof urteile {
+  if (!result) {
+    return 'offen';
+  } else if (result.ist_nicht_ok && !result.ist_fehler) {
+    return 'abgelehnt';
+  } else if (result.ist_fehler || !result.ist_ok) {
+    return 'fehler';
+  }
+  return result.ist_stichprobe ? 'stichprobe' : 'ok';
+}
+
+@Component({
+  selector: 'app-einlasskontrolle',
+  templateUrl: './einlasskontrolle.page.html',
+  styleUrl: './einlasskontrolle.page.scss',
+  imports: [IonButton, IonContent, IonIcon, PageHeaderComponent, RouterLink, TranslatePipe],
+  host: { '(ionViewDidEnter)': 'viewDidEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
+})
+export class EinlasskontrollePage implements ScannerDelegate {
+  private readonly store = inject(Store);
+  private readonly scanner = inject(ScannerServiceProvider);
+  private readonly befehleMenue = inject(BefehleMenue);
+  private readonly isNative = Capacitor.isNativePlatform();
+  private readonly menueOffen$ = new BehaviorSubject(false);
+  private readonly zugriff = this.store.selectSignal(getZugriffEinlasskontrolle);
+  private readonly qrCode = this.store.selectSignal(getQrCode);
+  private readonly resultFehler = this.store.selectSignal(getResultFehler);
+  private readonly result1 = this.store.selectSignal(getResult1);
+  private readonly result2 = this.store.selectSignal(getResult2);
+  private readonly checkName = this.store.selectSignal(getCheckName);
+  private scanIterator = 0;
+  private besuch = new Subscription();
+
+  readonly debug = inject(EnvironmentOptions).debug;
+  readonly einstellungen = signal(ladeEinstellungen());
+  readonly istPausiert = signal(false);
+  readonly resultLaden = this.store.selectSignal(getResultLaden);
+  readonly showStichprobe = this.store.selectSignal(getShowStichprobe);
+  readonly anzeige = this.store.selectSignal(getAnzeige);
+  readonly urteil = computed(() => urteilUeber(this.anzeige()));
+  readonly urteile = urteile;
+  readonly settingsOutline = settingsOutline;
+  readonly istZweiGPlus = computed(() => this.einstellungen().modus === EinlasskontrolleModi.ZWEI_G_PLUS);
+  /** The two certificates that a visitor shows in "2G Plus". */
+  readonly zertifikate = computed(() => [
+    { name: 'impfung', urteil: urteilUeber(this.result1()), aktionen: () => this.presentActionSheetAktionenResult1() },
+    { name: 'test', urteil: urteilUeber(this.result2()), aktionen: () => this.presentActionSheetAktionenResult2() },
+  ]);
+  /** What comes next, and the command that helps if scanning on does not. */
+  readonly hinweis = computed((): { text: string; befehl?: () => unknown } => {
+    const kamera = this.scanner.state();
+    if (kamera === 'off' || kamera === 'starting') {
+      return { text: 'starting' };
+    } else if (kamera !== 'running') {
+      return { text: kamera, befehl: () => this.scannerStart() };
+    } else if (!this.zugriff()) {
+      return { text: 'ohneZugriff' };
+    } else if (this.resultLaden()) {
+      return { text: 'wirdGeprueft' };
+    } else if (this.resultFehler()) {
+      return { text: 'nichtGeprueft', befehl: () => this.didScan(this.qrCode()) };
+    } else if (this.checkName()) {
+      return { text: 'namenVerschieden', befehl: () => this.presentActionSheetAufloesen() };
+    }
+    return { text: !this.result1() === !this.result2() ? 'bereit' : this.result1() ? 'testFehlt' : 'impfungFehlt' };
+  });
+
+  viewDidEnterPage(): void {
+    this.einstellungen.set(ladeEinstellungen());
+    if (this.isNative) {
+      ScreenOrientation.lock({ orientation: 'portrait' }).catch(() => undefined); // some tablets always turn
+    }
+    this.besuch = this.zeigenUndScannen().subscribe(() => this.store.dispatch(new ui.ClearResultWindowAction()));
+    this.besuch.add(
+      this.store
+        .select(getNaviOpen)
+        .pipe(filter((open) => !open && !this.showStichprobe()))
+        .subscribe(() => this.doClearUi()),
+    );
+    this.besuch.add(
+      fromEvent(document, 'visibilitychange').subscribe(() =>
+        document.hidden ? this.scanner.stop() : this.scannerStart(),
+      ),
+    );
+    this.scannerStart();
+  }
+
+  viewWillLeavePage(): void {
+    this.besuch.unsubscribe();
+    this.doClearUi();
+    this.scanner.stop();
+    if (this.isNative) {
+      void ScreenOrientation.unlock();
+    }
+  }
+
+  didScan(code: string, demoModus = false): void {
+    const { modus, stichProbeImmer, protokollierungAktiv } = this.einstellungen();
+    this.store.dispatch(
+      new ui.QrScanUiAction(code, modus, demoModus, stichProbeImmer, this.scanIterator++, protokollierungAktiv),
+    );
+  }
+
+  demoScan(): void {
+    this.didScan('abc', true);
+  }
+
+  /** The user has compared the certificate with the person. */
+  resultUeberprueft(): void {
+    this.store.dispatch(new ui.QrScanClearResultUiAction());
+  }
+
+  result2GPlusUeberprueft(): void {
+    this.store.dispatch(new ui.SetzeResult2GPlusStichprobeGeprueftAction());
+  }
+
+  presentActionSheetAktionenResult1(): Promise<void> {
+    return this.presentActionSheetAktionen(
+      new ui.Result1ManuellOkAction(),
+      new ui.Result1ManuellNichtOkAction(),
+      new ui.Result1PruefergebnisVerwerfenAction(),
+    );
+  }
+
+  presentActionSheetAktionenResult2(): Promise<void> {
+    return this.presentActionSheetAktionen(
+      new ui.Result2ManuellOkAction(),
+      new ui.Result2ManuellNichtOkAction(),
+      new ui.Result2PruefergebnisVerwerfenAction(),
+    );
+  }
+
+  presentActionSheetAufloesen(): Promise<void> {
+    return this.presentActionSheet('Personaldaten Überpüfung', [
+      ['Gleiche Person identifiziert', checkmark, new ui.SetzeGleichePersonOkAction(1)],
+      ['Keine Übereinstimmung', flash, new ui.SetzeGleichePersonOkAction(-1)],
+    ]);
+  }
+
+  private presentActionSheetAktionen(ok: Action, nichtOk: Action, verwerfen: Action): Promise<void> {
+    return this.presentActionSheet('Ergebnis der Überpüfung?', [
+      ['Manuelle Sichtkontrolle - OK', checkmark, ok],
+      ['Manuelle Sichtkontrolle - NICHT OK', flash, nichtOk],
+      ['Prüfergebnis verwerfen', flash, verwerfen],
+    ]);
+  }
+
+  /** Meanwhile nothing moves on: the decision is about what the user saw when the sheet opened. */
+  private async presentActionSheet(header: string, buttons: [text: string, icon: string, action: Action][]) {
+    this.menueOffen$.next(true);
+    await this.befehleMenue.oeffnen(
+      buttons.map(([text, icon, action]) => ({ text, icon, ausfuehren: () => this.store.dispatch(action) })),
+      header,
+    );
+    this.menueOffen$.next(false);
+  }
+
+  /** Holds the scanner while something has to be seen first, and tells when a result has been shown for long enough. */
+  private zeigenUndScannen(): Observable<unknown> {
+    return combineLatest([this.store.select(getShowScanResult), this.store.select(getNaviOpen), this.menueOffen$]).pipe(
+      switchMap(([{ showScanresult, istStichprobe }, naviOpen, menueOffen]) => {
+        this.istPausiert.set(showScanresult || istStichprobe || naviOpen || menueOffen);
+        if (this.istPausiert()) {
+          this.scanner.pause();
+        } else {
+          this.scanner.resume();
+        }
+        return showScanresult && !istStichprobe && !menueOffen ? timer(this.einstellungen().showResultTime) : EMPTY;
+      }),
+    );
+  }
+
+  private scannerStart(): void {
+    this.scanner.delegate = this;
+    this.scanner.start();
+  }
+
+  private doClearUi(): void {
+    this.store.dispatch(new ui.QrScanClearResultUiAction());
+    this.store.dispatch(new ui.QrScanClearResult1UiAction());
+    this.store.dispatch(new ui.QrScanClearResult2UiAction());
+  }
+}
