@@ -1,5 +1,5 @@
 import type { VeranstaltungDetail } from '@lumra-app/clients/veranstaltungen';
-import { fuellePlatzhalter, getSumme } from './platzhalter';
+import { fuellePlatzhalter, getSumme, summenText, wertText } from './platzhalter';
 
 const zahl = (key: string, wert: string | null) => ({ key, wert, daten_typ: 'INT' });
 
@@ -38,4 +38,6 @@ it('adds up only what is a number', () => {
   const text = { key: 'T', wert: '5', daten_typ: 'TEXT' };
   expect(getSumme([zahl('A', '12'), zahl('B', '30'), zahl('C', 'etwa 7'), zahl('D', null), text])).toBe(42);
   expect(getSumme(null)).toBe(0);
+  expect([summenText({ ...text, children: [zahl('A', '0')] }), summenText(text)]).toEqual(['0', '']);
+  expect(['2024', '20240', 'etwa 7'].map((wert) => wertText(zahl('A', wert)))).toEqual(['2024', '20.240', 'etwa 7']);
 });

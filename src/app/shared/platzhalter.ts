@@ -1,8 +1,9 @@
 import type { VeranstaltungDetail, VeranstaltungKopfdatenFeld } from '@lumra-app/clients/veranstaltungen';
 import { parseUtc } from 'vrek/utc';
 
+const zahlen = new Intl.NumberFormat('de');
 /** Four digits in a row may be a year. */
-const zahlen = new Intl.NumberFormat('de', { useGrouping: 'min2' } as unknown as Intl.NumberFormatOptions);
+const felder = new Intl.NumberFormat('de', { useGrouping: 'min2' } as unknown as Intl.NumberFormatOptions);
 
 /** What a field of the head data counts; null if it is no number. */
 export function getZahl({ daten_typ, wert }: VeranstaltungKopfdatenFeld): number | null {
@@ -17,12 +18,12 @@ export function getSumme(felder: readonly VeranstaltungKopfdatenFeld[] | null | 
 /** A field as the user reads it. */
 export function wertText(feld: VeranstaltungKopfdatenFeld): string | null | undefined {
   const zahl = getZahl(feld);
-  return zahl === null ? feld.wert : zahlen.format(zahl);
+  return zahl === null ? feld.wert : felder.format(zahl);
 }
 
 /** The sum of a group; nothing where there is nothing to add up. */
 export function summenText({ children }: VeranstaltungKopfdatenFeld): string {
-  return children?.some((feld) => getZahl(feld) !== null) ? zahlen.format(getSumme(children)) : '';
+  return children?.some((feld) => getZahl(feld) !== null) ? felder.format(getSumme(children)) : '';
 }
 
 /**

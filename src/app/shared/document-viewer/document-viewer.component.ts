@@ -63,6 +63,7 @@ export class DocumentViewerComponent implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     this.shareFileName ||= 'document.pdf';
+    this.titel ||= this.shareFileName;
     this.canShare.set(navigator.canShare?.({ files: [this.namedFile()] }) ?? false);
   }
 

@@ -40,7 +40,9 @@ describe('showPdf', () => {
 
     expect(modals.create).toHaveBeenCalledWith({
       component: DocumentViewerComponent,
-      componentProps: { file, shareFileName: 'Plan.pdf' },
+      componentProps: { file, shareFileName: 'Plan.pdf', titel: 'Plan.pdf' },
+      cssClass: 'ganz',
+      htmlAttributes: { 'aria-label': 'Plan.pdf' },
     });
     expect(modal.present).toHaveBeenCalled();
   });
