@@ -31,7 +31,7 @@ import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-st
 import { parseUtc } from 'vrek/utc';
 import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
-import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
+import { FristComponent } from 'app/shared/frist/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import * as ui from './aufgabe.actions.ui';
 import {

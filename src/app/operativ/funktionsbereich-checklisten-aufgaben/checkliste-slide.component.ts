@@ -12,7 +12,7 @@ import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { parseUtc } from 'vrek/utc';
-import { FristComponent } from '../aufgaben-gemeinsam/frist.component';
+import { FristComponent } from 'app/shared/frist/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 
 /** One checklist with its tasks, phase by phase. */

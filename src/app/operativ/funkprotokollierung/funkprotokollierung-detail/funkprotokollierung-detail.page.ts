@@ -33,7 +33,7 @@ import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
-import { FristComponent } from '../../aufgaben-gemeinsam/frist.component';
+import { FristComponent } from 'app/shared/frist/frist.component';
 import { ErinnerungService } from '../funkprotokollierung-liste/erinnerung-popover/erinnerung.service';
 import * as ui from './funkprotokollierung-detail.actions.ui';
 import {

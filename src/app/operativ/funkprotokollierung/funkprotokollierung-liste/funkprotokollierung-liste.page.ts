@@ -17,7 +17,7 @@ import { selectKept } from 'app/shared/select-kept';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
-import { FristComponent } from '../../aufgaben-gemeinsam/frist.component';
+import { FristComponent } from 'app/shared/frist/frist.component';
 import { ErinnerungService } from './erinnerung-popover/erinnerung.service';
 import * as ui from './funkprotokollierung-liste.actions.ui';
 import {
