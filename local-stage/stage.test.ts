@@ -212,9 +212,11 @@ test('every query that the stage answers fits its description', async () => {
     checklisteId: aufgabe.checkliste_id,
     aufgabeId: aufgabe.aufgabe_id,
     bildId: aufgabe.fehler.bilder_ids[0],
+    bild_id: aufgabe.fehler.bilder_ids[0],
     dokumentId: dokument?.dokument_id,
     bereichId: anzeigebereiche[0].bereich_id,
     fallId: stage.world.funkprotokollFaelle[0].fall_id,
+    prueflaufId: stage.world.prueflaeufe[0].prueflauf_id,
     width: '200',
     height: '100',
   };
@@ -222,7 +224,12 @@ test('every query that the stage answers fits its description', async () => {
   for (const file of await readdir('api')) {
     const { paths } = parse(await readFile(`api/${file}`, 'utf8'));
     for (const path of Object.keys(paths).filter((each) => paths[each].get)) {
-      const response = await get(path.replace(/{(\w+)}/g, (_, name) => values[name] ?? 'unknown'));
+      const query = (paths[path].get.parameters ?? [])
+        .filter((each: { in: string; name: string }) => each.in === 'query' && values[each.name])
+        .map(({ name }: { name: string }) => `${name}=${values[name]}`);
+      const response = await get(
+        `${path.replace(/{(\w+)}/g, (_, name) => values[name] ?? 'unknown')}?${query.join('&')}`,
+      );
       if (response.status !== 501) {
         assert.equal(response.status, 200, `${path}: ${await response.text()}`);
         answered += 1;

@@ -1,6 +1,7 @@
 /** Makes the world: anew at each start, with the same ids every time and all times relative to now. */
 import { addMitteilungen, addTickets } from './world-nachrichten.ts';
 import { addFunkprotokoll } from './world-funkprotokoll.ts';
+import { addPruefplaene, pruefe } from './world-qschecks.ts';
 import { faelle, funktionsbereiche, nachnamen, phasen, vornamen } from './world-texts.ts';
 import { type Mandant, type Person, type User, type World, idOf } from './world.ts';
 
@@ -39,6 +40,8 @@ export function createWorld(): World {
     incidents: [],
     funkprotokollFaelle: [],
     funkprotokollEintraege: [],
+    pruefplaene: [],
+    prueflaeufe: [],
     freigaben: new Set(),
     uploads: new Map(),
   };
@@ -47,6 +50,7 @@ export function createWorld(): World {
   workOn(world, heute);
   addMitteilungen(world, heute);
   addFunkprotokoll(world, heute);
+  pruefe(world, heute);
   addVeranstaltung(world, ostwind, 'Sommerkonzert am Wasser', 'Konzert', 3 * day, 4);
   addVeranstaltung(world, seeblick, 'Nacht der Chöre', 'Konzert', day, 3);
   mandanten.forEach((each) => addAnzeigebereiche(world, each));
@@ -152,6 +156,7 @@ function addVeranstaltung(
     }
   }
   addDokumente(world, veranstaltung_id);
+  addPruefplaene(world, veranstaltung_id);
   return veranstaltung_id;
 }
 

@@ -1,6 +1,7 @@
 /** The records of the small world that the stage serves, and what follows from them. */
 import { createHash } from 'node:crypto';
 import type { Mitteilung, Ticket } from './world-nachrichten.ts';
+import type { Prueflauf, Pruefplan } from './world-qschecks.ts';
 
 export type Status = 'OFFEN' | 'IN_BEARBEITUNG' | 'OK' | 'NICHT_OK' | 'FREIGEGEBEN';
 
@@ -147,6 +148,8 @@ export interface World {
   incidents: Incident[];
   funkprotokollFaelle: FunkprotokollFall[];
   funkprotokollEintraege: FunkprotokollEintrag[];
+  pruefplaene: Pruefplan[];
+  prueflaeufe: Prueflauf[];
   /** Ids of checklists, function areas and events that were released as a whole, each followed by the phase's id. */
   freigaben: Set<string>;
   uploads: Map<string, Uint8Array>;
