@@ -54,4 +54,19 @@ test('every screen can be read out and is rich in contrast', async ({ page }) =>
     await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
     await pruefe(page, eintrag);
   }
+
+  await menue(page, 'QS-Checks');
+  await page.getByRole('link', { name: 'Prüfplan wählen' }).click();
+  await page.getByRole('button', { name: 'Sanitäranlagen' }).waitFor();
+  await pruefe(page, 'Prüfplan');
+  await page.getByRole('button', { name: 'Sanitäranlagen' }).click();
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).waitFor();
+  await pruefe(page, 'QS-Checks');
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
+  await page.getByRole('button', { name: 'Mangel' }).first().click();
+  await page.getByRole('button', { name: 'Mangel', pressed: true }).waitFor();
+  await pruefe(page, 'Prüflauf');
+  await page.getByRole('button', { name: 'Bemerkung', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Bemerkung' }).waitFor();
+  await pruefe(page, 'Bemerkung');
 });

@@ -87,7 +87,6 @@ const routes: Routes = [
     loadChildren: () => import('./operativ/tickets/tickets.module').then((m) => m.TicketsPageModule),
   },
   folgt('incident-management', 'Incident Management'),
-  folgt('qschecks', 'QS-Checks'),
   {
     path: 'funkprotokollierung',
     canActivate: angemeldetMitMandant,
@@ -109,6 +108,12 @@ const routes: Routes = [
     canActivate: angemeldetMitMandant,
     loadChildren: () =>
       import('./operativ/einlasskontrolle/einlasskontrolle.module').then((m) => m.EinlasskontrollePageModule),
+  },
+  {
+    path: 'qschecks',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/qschecks/qschecks-home/qschecks-home.module').then((m) => m.QschecksHomePageModule),
   },
   {
     path: 'mandanten-auswahl',

@@ -7,6 +7,8 @@ import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from 'app/websocket.a
 /** What the server says has changed. Consumers compare the ids and load anew; they take no data from it. */
 export interface ReadModelUpdate {
   reason: string;
+  /** "DELETE" if the record is gone. */
+  method: string;
   entity: Partial<Record<string, unknown>>;
 }
 
@@ -26,6 +28,7 @@ export function ofReadModel(
     ),
     map(({ message }) => ({
       reason: textOf(message.reason),
+      method: textOf(message.method),
       entity: parseRecord<ReadModelUpdate['entity']>(message.entity),
     })),
     filter((update): update is ReadModelUpdate => update.entity !== null),

@@ -15,7 +15,14 @@ import { Eingabe } from './eingabe';
 @Component({
   selector: 'app-text-foto-formular',
   templateUrl: './text-foto-formular.component.html',
-  styles: ':host { display: contents }',
+  styles: `
+    :host {
+      display: contents;
+    }
+    .page > [inert] {
+      opacity: 0.5;
+    }
+  `,
   imports: [
     FotosComponent,
     IonButton,
@@ -41,6 +48,8 @@ export class TextFotoFormularComponent {
   /** The stored text or the stored photos are on their way, or did not arrive. */
   readonly laden = input<boolean | null>(false);
   readonly fehler = input<boolean | null>(false);
+  /** For a form that would replace text and photos together: there is nothing to enter until they have arrived. */
+  readonly gesperrt = input(false);
   /** Off until what the form would replace has arrived. */
   readonly kannSenden = input(true);
   readonly sendenText = input('formular.senden');

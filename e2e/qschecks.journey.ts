@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { anmelden, expect, menue, test } from './journey.ts';
+
+const foto = {
+  name: 'foto.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+const frage = (page: Page, titel: string) => page.getByRole('group', { name: titel });
+const gewaehlt = { name: 'In Ordnung', pressed: true };
+
+async function planWaehlen(page: Page, vorher: string, plan: string) {
+  await page.getByRole('link', { name: vorher }).click();
+  await page.getByRole('button', { name: plan }).click();
+}
+
+test.beforeEach(async ({ page }) => {
+  await anmelden(page, 'Jonas Brandt');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await menue(page, 'QS-Checks');
+  await planWaehlen(page, 'Prüfplan wählen', 'Sanitäranlagen');
+});
+
+test('checks an object, remarks on it with photos and comes back to the same run', async ({ page, stage }) => {
+  test.slow();
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
+  await expect(page.getByRole('group')).toHaveCount(8);
+  for (const each of await page.getByRole('group').all()) {
+    await each.getByRole('button', { name: 'In Ordnung' }).click();
+  }
+  await expect(page.getByRole('button', gewaehlt)).toHaveCount(8);
+
+  await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
+  await page.getByRole('textbox', { name: 'Bemerkung' }).fill('Nur vor dem Waschbecken nicht.');
+  for (const [index, quelle] of ['Kamera', 'Galerie'].entries()) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: quelle }).click();
+    await (await chooser).setFiles(foto);
+    await expect(page.getByRole('button', { name: `Bild ${index + 1} öffnen` })).toBeVisible();
+  }
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Nur vor dem Waschbecken nicht.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Fertig' }).click();
+  await page.getByRole('button', { name: 'Ebene 1 Süd Jonas Brandt' }).click();
+  await expect(page.getByRole('button', gewaehlt)).toHaveCount(8);
+  await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
+  await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
+  expect(
+    stage.world.prueflaeufe.filter(({ benutzer_id }) => benutzer_id === stage.world.users[1].benutzer_id),
+  ).toHaveLength(1);
+});
+
+test('asks before a second run for the same object', async ({ page }) => {
+  const objekt = page.getByRole('button', { name: 'Ebene 1 Nord' }).last();
+  await objekt.click();
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await objekt.click();
+  await page.getByRole('button', { name: 'Abbrechen' }).click();
+  await expect(objekt).toBeVisible();
+});
+
+test('offers nothing of the former plan once another one is chosen', async ({ page, stage }) => {
+  await expect(page.getByRole('button', { name: 'Ebene 1 Süd' })).toBeVisible();
+  await stage.order({ path: '/api/qschecks/query/prueflauf/veranstaltung/prueflaufstatus', status: 503 });
+  await planWaehlen(page, 'Sanitäranlagen', 'Kioske vor dem Einlass Schichtleitung');
+  await expect(page.getByText('Das konnte nicht geladen werden.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Ebene 1 Süd' })).toBeHidden();
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(page.getByRole('button', { name: 'Kiosk 16' })).toBeVisible();
+});
+
+test('says which answer has not arrived, and draws no other question anew for it', async ({ page, stage }) => {
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
+  await expect(page.getByRole('group')).toHaveCount(8);
+  const neuGezeichnet = await page.evaluateHandle(() => {
+    const fragen = new Set<Element>();
+    for (const frage of document.querySelectorAll('app-prueflauf-aufgabe')) {
+      const observer = new MutationObserver(() => fragen.add(frage));
+      observer.observe(frage, { subtree: true, childList: true, characterData: true, attributes: true });
+    }
+    return fragen;
+  });
+
+  await stage.order({ path: '/api/qschecks/command/prueflauf/aufgabe/pruefen', status: 503 });
+  const antwort = frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel' });
+  await antwort.click();
+  await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeVisible();
+  await antwort.click();
+  await expect(frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel', pressed: true })).toBeVisible();
+  await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeHidden();
+  expect(await neuGezeichnet.evaluate(({ size }) => size)).toBe(1);
+});

@@ -1,0 +1,183 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { NavController } from '@ionic/angular/nav-controller';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
+import { firstValueFrom, of } from 'rxjs';
+import * as op from '@lumra-app/clients/qschecks';
+import { ImageService, NotificationService } from '@lumra-app/providers';
+import { FotoService } from 'app/shared/bilder/foto.service';
+import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
+import { initialDatenState } from '../app-state/daten.reducer';
+import { BemerkungFormularPage } from './bemerkung-formular.page';
+import {
+  initialPageState as home,
+  QsChecksHomeFeature,
+  reducers as homeReducers,
+} from './qschecks-home/qschecks-home.reducer';
+import { QsChecksPrueflaufAufgabeBemerkungPageModule } from './qschecks-prueflauf-aufgabe-bemerkung/qschecks-prueflauf-aufgabe-bemerkung.module';
+import { QschecksPrueflaufAufgabeBemerkungPage } from './qschecks-prueflauf-aufgabe-bemerkung/qschecks-prueflauf-aufgabe-bemerkung.page';
+import { QsChecksPrueflaufBemerkungPageModule } from './qschecks-prueflauf-bemerkung/qschecks-prueflauf-bemerkung.module';
+import { QschecksPrueflaufBemerkungPage } from './qschecks-prueflauf-bemerkung/qschecks-prueflauf-bemerkung.page';
+import {
+  QsChecksPrueflaufUebersichtFeature,
+  reducers as uebersichtReducers,
+} from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
+import { AktuelleAufgabeSetzenAction } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.actions.ui';
+
+describe.each([
+  {
+    name: 'remark on a run',
+    page: QschecksPrueflaufBemerkungPage,
+    module: QsChecksPrueflaufBemerkungPageModule,
+    pfad: (id: string) => `/prueflauf/L${id}/bemerkung`,
+    befehl: '/command/prueflauf/bemerkung',
+    eigenes: {},
+  },
+  {
+    name: 'remark on a check item',
+    page: QschecksPrueflaufAufgabeBemerkungPage,
+    module: QsChecksPrueflaufAufgabeBemerkungPageModule,
+    pfad: (id: string) => `/prueflauf/L${id}/aufgaben/A${id}/bemerkung`,
+    befehl: '/command/prueflauf/aufgabe/bemerkung',
+    eigenes: { pruefaufgabe_id: 'A1' },
+  },
+])('$name', ({ page, module, pfad, befehl, eigenes }) => {
+  const navigateBack = vi.fn();
+  const showInfo = vi.fn(async () => undefined);
+  const fotoErstellen = vi.fn();
+  const bild = (bildId: string) => ({ bildId, data: `data:${bildId}`, type: 'image/jpeg' });
+  let http: HttpTestingController;
+  let store: Store;
+
+  const request = (method: string, path: string) =>
+    http.expectOne((call) => call.method === method && call.url.endsWith(path));
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+  /** Opens the form for the run and the item with this number. */
+  function open(id: string): BemerkungFormularPage {
+    const prueflauf = { prueflauf_id: `L${id}`, pruefobjekt_id: 'K', pruefplan_id: 'P' };
+    const anfrage = { prueflauf_id: `L${id}` } as op.PrueflaufRequest;
+    store.dispatch(new op.GetVeranstaltungPrueflaufAction(anfrage));
+    store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, anfrage));
+    store.dispatch(new AktuelleAufgabeSetzenAction({ pruefaufgabe_id: `A${id}` }));
+    const form = TestBed.createComponent<BemerkungFormularPage>(page).componentInstance;
+    form.viewWillEnterPage();
+    return form;
+  }
+
+  beforeEach(() => {
+    localStorage.clear();
+    vi.clearAllMocks();
+    const veranstaltung = { veranstaltung_id: 'V', titel: 'Heimspiel' };
+    const daten = {
+      ...initialDatenState,
+      aktuelleVeranstaltungen: [veranstaltung],
+      aktuelleVeranstaltung: veranstaltung,
+    };
+    const prueflaufStatus = { pruefer_rolle: { rolle: { rolle_id: 'R' } }, aktuelle: [] };
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers, { initialState: { daten } }),
+        StoreModule.forFeature(QsChecksHomeFeature, homeReducers, {
+          initialState: { page: { ...home, prueflaufStatus } },
+        }),
+        StoreModule.forFeature(QsChecksPrueflaufUebersichtFeature, uebersichtReducers),
+        EffectsModule.forRoot(),
+        module,
+      ],
+      providers: [
+        provideHttpClientTesting(),
+        provideTranslateService(),
+        { provide: NavController, useValue: { navigateBack } },
+        { provide: NotificationService, useValue: { showInfo } },
+        { provide: FotoService, useValue: { fotoErstellen } },
+        {
+          provide: ImageService,
+          useValue: {
+            getPrueflaufBildWithHttpInfo: () => of(new Blob(['x'])),
+            getPrueflaufAufgabeBildWithHttpInfo: () => of(new Blob(['x'])),
+          },
+        },
+      ],
+    });
+    TestBed.overrideComponent(page, { set: { template: '', templateUrl: undefined } });
+    http = TestBed.inject(HttpTestingController);
+    store = TestBed.inject(Store);
+  });
+
+  it('takes nothing until it knows what the server has, be it nothing', () => {
+    const form = open('1');
+    request('GET', pfad('1')).error(new ProgressEvent('error'));
+    expect([form.gesperrt(), form.fehler()]).toEqual([true, true]);
+    form.erneutLaden();
+    request('GET', pfad('1')).flush(null);
+    expect([form.gesperrt(), form.fehler(), form.eingabe.wert()]).toEqual([
+      false,
+      false,
+      { bemerkung: '', bild_ids: [] },
+    ]);
+  });
+
+  it('never takes over the remark on another one', () => {
+    open('1').viewWillLeavePage();
+    const [alte] = http.match(({ url }) => url.endsWith(pfad('1')));
+    const form = open('2');
+    alte.flush({ prueflauf_id: 'L1', pruefaufgabe_id: 'A1', bemerkung: 'von 1', bild_ids: ['1.jpeg'] });
+    expect([form.gesperrt(), form.eingabe.wert().bemerkung]).toEqual([true, '']);
+
+    request('GET', pfad('2')).flush({ prueflauf_id: 'L2', pruefaufgabe_id: 'A2', bemerkung: 'von 2' });
+    expect(form.eingabe.wert()).toEqual({ bemerkung: 'von 2', bild_ids: [] });
+  });
+
+  it('sends text and photos as one, and keeps both until the server has taken them', async () => {
+    const form = open('1');
+    request('GET', pfad('1')).flush({
+      prueflauf_id: 'L1',
+      pruefaufgabe_id: 'A1',
+      bemerkung: 'Alt',
+      bild_ids: ['1.jpeg', '2.jpeg'],
+    });
+    fotoErstellen.mockResolvedValue(bild('neu.jpeg'));
+    form.textSetzen('Neu');
+    form.bildEntfernen('1.jpeg');
+    await form.fotoErstellen();
+    expect(fotoErstellen).toHaveBeenCalledWith('qschecks');
+    TestBed.tick();
+    await vi.waitFor(async () =>
+      expect((await firstValueFrom(form.bilder.bilder$)).map((each) => each?.bildId)).toEqual(['2.jpeg', 'neu.jpeg']),
+    );
+
+    void form.senden();
+    void form.senden();
+    await settled();
+    const erster = request('POST', befehl);
+    expect(erster.request.body).toEqual({
+      bemerkung: 'Neu',
+      prueflauf_id: 'L1',
+      pruefobjekt_id: 'K',
+      pruefplan_id: 'P',
+      rolle_id: 'R',
+      veranstaltung_id: 'V',
+      ...eigenes,
+      bild_ids: ['2.jpeg', 'neu.jpeg'],
+      zeitpunkt_utc: expect.any(String),
+    });
+    erster.error(new ProgressEvent('error'));
+    await settled();
+    expect([form.eingabe.wert(), showInfo.mock.calls, navigateBack.mock.calls]).toEqual([
+      { bemerkung: 'Neu', bild_ids: ['2.jpeg', 'neu.jpeg'] },
+      [],
+      [],
+    ]);
+
+    const zweiter = form.senden();
+    await settled();
+    request('POST', befehl).flush({});
+    await zweiter;
+    expect(showInfo).toHaveBeenCalledExactlyOnceWith('Prüflauf Bemerkung gespeichert.');
+    expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/qschecks/uebersicht');
+  });
+});

@@ -1,0 +1,158 @@
+import { computed, Directive, effect, inject, Signal, signal, untracked } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Action, Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Observable, Subscription } from 'rxjs';
+import type { PrueflaufBemerkungRequest } from '@lumra-app/clients/qschecks';
+import { ImageService, NotificationService } from '@lumra-app/providers';
+import { BilderListe } from 'app/shared/bilder/bilder-liste';
+import { FotoService } from 'app/shared/bilder/foto.service';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
+import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
+import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
+import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
+import { getPrueflaufRolle } from './qschecks-home/qschecks-home.reducer';
+import { getPrueflauf } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
+
+/** What the shared template needs. */
+export const bemerkungFormularImports = [TextFotoFormularComponent, TranslatePipe];
+
+/**
+ * A text and photos that are sent as one. The remark on a whole run and that on one of its check items differ only in
+ * what they are about, and in how they are loaded and sent.
+ */
+@Directive({
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
+})
+export abstract class BemerkungFormularPage {
+  protected readonly store = inject(Store);
+  protected readonly images = inject(ImageService);
+  protected readonly prueflauf = this.store.selectSignal(getPrueflauf);
+  private readonly commands = inject(CommandService);
+  private readonly fotos = inject(FotoService);
+  private readonly navController = inject(NavController);
+  private readonly notifications = inject(NotificationService);
+  private readonly translate = inject(TranslateService);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly rolle = this.store.selectSignal(getPrueflaufRolle);
+
+  /** What the remark is about; null if the app was opened on this very screen. */
+  abstract readonly gegenstand: Signal<{ id: string; titel?: string | null } | null>;
+  protected abstract readonly actions: { reset: new () => Action; laden: new () => Action };
+  /** What the server has; null until it has arrived. */
+  protected abstract readonly gespeichert$: Observable<{ bemerkung: string; bild_ids?: string[] | null } | null>;
+  abstract readonly laden: Signal<boolean>;
+  abstract readonly fehler: Signal<boolean>;
+
+  readonly eingabe = new Eingabe(() => `qschecksBemerkung::${this.gegenstand()?.id}`, {
+    bemerkung: '',
+    bild_ids: [] as string[],
+  });
+  readonly bilder = new BilderListe();
+  /** The list of photos is sent as a whole: until the stored one is known, nothing can be added to it. */
+  readonly gesperrt = signal(true);
+  /** Somebody else may have changed the photos alone. */
+  readonly inzwischen = computed(() => {
+    const bemerkung = this.eingabe.inzwischen();
+    return bemerkung && (bemerkung.bemerkung || this.translate.instant('qschecksBemerkung.nurFotos'));
+  });
+  private besuch = Subscription.EMPTY;
+
+  constructor() {
+    ladeNachLuecke(() => this.erneutLaden());
+    const bildIds = computed(() => this.eingabe.wert().bild_ids);
+    effect(() => {
+      const ids = bildIds();
+      untracked(() => this.bilder.laden(ids, (bildId) => this.ladeBild(bildId)));
+    });
+  }
+
+  protected abstract ladeBild(bildId: string): Observable<Blob>;
+  protected abstract setzen(request: PrueflaufBemerkungRequest): Action;
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new this.actions.reset());
+    this.erneutLaden();
+    this.eingabe.beginnen();
+    this.besuch = this.gespeichert$.subscribe((gespeichert) => {
+      if (gespeichert) {
+        this.eingabe.geladen({ bemerkung: gespeichert.bemerkung, bild_ids: gespeichert.bild_ids ?? [] });
+        this.gesperrt.set(false);
+      }
+    });
+  }
+
+  viewWillLeavePage(): void {
+    this.besuch.unsubscribe();
+    this.bilder.beenden();
+  }
+
+  erneutLaden(): void {
+    this.store.dispatch(new this.actions.laden());
+  }
+
+  textSetzen(bemerkung: string): void {
+    this.eingabe.setzen({ ...this.eingabe.wert(), bemerkung });
+  }
+
+  fotoErstellen(): Promise<void> {
+    return this.fotoAnhaengen(this.fotos.fotoErstellen('qschecks'));
+  }
+
+  fotoAuswaehlen(): Promise<void> {
+    return this.fotoAnhaengen(this.fotos.fotoAuswaehlen('qschecks'));
+  }
+
+  private async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
+    const foto = await aufnahme;
+    if (foto) {
+      this.bilder.hinzufuegen(foto);
+      this.bilderSetzen((ids) => [...ids, foto.bildId]);
+    }
+  }
+
+  bildEntfernen(bildId: string): void {
+    this.bilderSetzen((ids) => ids.filter((id) => id !== bildId));
+  }
+
+  private bilderSetzen(aendern: (ids: string[]) => string[]): void {
+    const wert = this.eingabe.wert();
+    this.eingabe.setzen({ ...wert, bild_ids: aendern(wert.bild_ids) });
+  }
+
+  async senden(): Promise<void> {
+    const [prueflauf, veranstaltung, rolle] = [this.prueflauf(), this.veranstaltung(), this.rolle()?.rolle];
+    if (!this.gegenstand() || !prueflauf || !veranstaltung || !rolle) {
+      return;
+    }
+    const angekommen = await this.eingabe.senden(({ bemerkung, bild_ids }) =>
+      this.commands.send(
+        this.setzen({
+          bemerkung,
+          prueflauf_id: prueflauf.prueflauf_id,
+          pruefobjekt_id: prueflauf.pruefobjekt_id,
+          pruefplan_id: prueflauf.pruefplan_id,
+          rolle_id: rolle.rolle_id,
+          veranstaltung_id: veranstaltung.veranstaltung_id,
+          bild_ids,
+          zeitpunkt_utc: new Date().toISOString(),
+        }),
+      ),
+    );
+    if (!angekommen) {
+      return;
+    }
+    if (!this.besuch.closed) {
+      // Until the screen has gone, a second tap would replace the remark by an empty one.
+      this.gesperrt.set(true);
+      this.eingabe.leeren();
+    }
+    await this.notifications.showInfo('Prüflauf Bemerkung gespeichert.');
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    if (!this.besuch.closed) {
+      await this.navController.navigateBack('/qschecks/uebersicht');
+    }
+  }
+}

@@ -1,0 +1,124 @@
+import { TestBed } from '@angular/core/testing';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { NavController } from '@ionic/angular/nav-controller';
+import type { AlertButton, AlertOptions } from '@ionic/angular';
+import { EffectsModule } from '@ngrx/effects';
+import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
+import * as op from '@lumra-app/clients/qschecks';
+import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
+import { WsReadModelUpdatedAction } from 'app/websocket.actions';
+import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
+import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
+import * as ui from './qschecks-home.actions.ui';
+import { QschecksHomeEffectsUi } from './qschecks-home.effects.ui';
+import { QsChecksHomeWsEffects } from './qschecks-home.effects.ws';
+import { getPrueflaufStatus, QsChecksHomeFeature, reducers } from './qschecks-home.reducer';
+
+describe('home of the quality checks', () => {
+  const navigateForward = vi.fn();
+  const create = vi.fn<(options: AlertOptions) => Promise<unknown>>(async () => ({ present: vi.fn() }));
+  const kiosk = { pruefobjekt_id: 'K', titel: 'Kiosk 5' };
+  let store: Store;
+  let status: () => op.VeranstaltungPrueflaufStatus | null;
+  let gefragt: op.PrueflaufStatusRequest[];
+
+  const antworte = (request: op.PrueflaufStatusRequest, ...begonnen: string[]) => {
+    const aktuelle = begonnen.map((pruefobjekt_id) => ({ prueflauf_id: `L-${pruefobjekt_id}`, pruefobjekt_id }));
+    const { pruefplan_id } = request;
+    const answer = { pruefplan: { pruefplan_id }, aktuelle };
+    store.dispatch(new op.GetVeranstaltungPrueflaufStatusErfolgreichAction(answer, request));
+  };
+
+  beforeEach(() => {
+    vi.clearAllMocks();
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(QsChecksHomeFeature, reducers),
+        EffectsModule.forRoot([QschecksHomeEffectsUi, QsChecksHomeWsEffects]),
+      ],
+      providers: [
+        { provide: NavController, useValue: { navigateForward } },
+        { provide: AlertController, useValue: { create } },
+      ],
+    });
+    store = TestBed.inject(Store);
+    status = store.selectSignal(getPrueflaufStatus);
+    gefragt = [];
+    TestBed.inject(ScannedActionsSubject).subscribe((action) => {
+      if (action instanceof op.GetVeranstaltungPrueflaufStatusAction) {
+        gefragt.push(action.prueflaufStatusRequest);
+      }
+    });
+    const veranstaltung = { veranstaltung_id: 'V', titel: 'Heimspiel' };
+    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
+    store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
+  });
+
+  it('never begins a run under a plan that was chosen before', () => {
+    store.dispatch(new ui.PageLoadDataAction('P', 'R'));
+    antworte(gefragt[0]);
+    store.dispatch(new ui.PageLoadDataAction('P', 'R'));
+    expect(status()?.pruefplan?.pruefplan_id).toBe('P');
+
+    store.dispatch(new ui.PageLoadDataAction('Q', 'R'));
+    antworte(gefragt[1]);
+    store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction(kiosk));
+    expect([status(), navigateForward.mock.calls]).toEqual([null, []]);
+
+    antworte(gefragt[2]);
+    expect(status()?.pruefplan?.pruefplan_id).toBe('Q');
+    store.dispatch(new AktuelleVeranstaltungSetzenAction({ veranstaltung_id: 'W', titel: 'Konzert' }));
+    antworte(gefragt[2]);
+    expect(status()).toBeNull();
+  });
+
+  it('asks before it begins a second run for an object', async () => {
+    store.dispatch(new ui.PageLoadDataAction('P', 'R'));
+    antworte(gefragt[0], 'K');
+    store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction(kiosk));
+    expect(navigateForward).not.toHaveBeenCalled();
+    expect(create).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({
+        header: 'Prüflauf bereits gestartet',
+        subHeader:
+          'Für Kiosk 5 wurde bereits ein Prüflauf gestartet, der noch nicht abgeschlossen ist. Soll wirklich ein weiterer Prüflauf gestartet werden?',
+      }),
+    );
+    const [abbrechen, starten] = create.mock.calls[0][0].buttons as AlertButton[];
+    expect([abbrechen.text, abbrechen.handler, starten.text]).toEqual([
+      'Abbrechen',
+      undefined,
+      'Neuen Prüflauf starten',
+    ]);
+    starten.handler?.({});
+    expect(navigateForward).toHaveBeenCalledExactlyOnceWith('/qschecks/uebersicht');
+
+    store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction({ ...kiosk, pruefobjekt_id: 'L' }));
+    expect(navigateForward).toHaveBeenCalledTimes(2);
+  });
+
+  it.each([
+    ['qs.prueflauf', 'DELETE', '{"veranstaltung_id":"V"}', 1],
+    ['QS.PRUEFLAUF', 'delete', '{"veranstaltung_id":"V"}', 0],
+    ['QS.PRUEFLAUF', 'DELETE', '{"veranstaltung_id":"W"}', 0],
+    ['QS.PRUEFLAUF', 'DELETE', 'kein JSON', 0],
+    [null, 'DELETE', '{"veranstaltung_id":"V"}', 0],
+  ])('%s with the method %s and %s loads %i times', (entity_type, method, entity, loads) => {
+    const report = () => store.dispatch(new WsReadModelUpdatedAction({ entity_type, method, entity }));
+    report();
+    expect(gefragt).toEqual([]);
+    store.dispatch(new ui.PageLoadDataAction('P', 'R'));
+    report();
+    expect(gefragt).toHaveLength(1 + loads);
+  });
+
+  it('asks nothing before plan, role and event are chosen', () => {
+    store.dispatch(new ui.PageLoadDataAction(null, 'R'));
+    store.dispatch(new ui.PageLoadDataAction('P', null));
+    store.dispatch(new AktuelleVeranstaltungSetzenAction(null));
+    store.dispatch(new ui.PageLoadDataAction('P', 'R'));
+    expect(gefragt).toEqual([]);
+  });
+});

@@ -1,0 +1,70 @@
+import { inject, Injectable } from '@angular/core';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, map, tap } from 'rxjs';
+import * as op from '@lumra-app/clients/qschecks';
+import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import * as ui from './qschecks-home.actions.ui';
+import { getPrueflaufStatus } from './qschecks-home.reducer';
+
+@Injectable()
+export class QschecksHomeEffectsUi {
+  private readonly actions$ = inject(Actions);
+  private readonly store = inject(Store);
+  private readonly alerts = inject(AlertController);
+  private readonly navController = inject(NavController);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly status = this.store.selectSignal(getPrueflaufStatus);
+
+  readonly datenLaden$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType<ui.PageLoadDataAction>(ui.PAGE_DATEN_LADEN),
+      map(({ pruefplanId, rolleId }) => {
+        const veranstaltung = this.veranstaltung();
+        return pruefplanId === null || rolleId === null || !veranstaltung
+          ? null
+          : new op.GetVeranstaltungPrueflaufStatusAction({
+              pruefplan_id: pruefplanId,
+              rolle_id: rolleId,
+              veranstaltung_id: veranstaltung.veranstaltung_id,
+              zeitpunkt_utc: new Date().toISOString(),
+            });
+      }),
+      filter((action) => action !== null),
+    ),
+  );
+
+  readonly setzeAktuellesPruefobjektAnzahl$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType<ui.SetzeAktuellesPruefobjektAnzahlAction>(ui.SETZE_AKTUELLES_PRUEFOBJEKT_ANZAHL),
+        tap(({ payload }) => {
+          const status = this.status();
+          if (status?.aktuelle?.some(({ pruefobjekt_id }) => pruefobjekt_id === payload.pruefobjekt_id)) {
+            void this.frageNachWeiteremPrueflauf(payload);
+          } else if (status) {
+            this.uebersichtOeffnen();
+          }
+        }),
+      ),
+    { dispatch: false },
+  );
+
+  private async frageNachWeiteremPrueflauf({ titel }: op.PruefobjektAnzahl): Promise<void> {
+    const alert = await this.alerts.create({
+      header: 'Prüflauf bereits gestartet',
+      subHeader: `Für ${titel} wurde bereits ein Prüflauf gestartet, der noch nicht abgeschlossen ist. Soll wirklich ein weiterer Prüflauf gestartet werden?`,
+      buttons: [
+        { text: 'Abbrechen', role: 'cancel' },
+        { text: 'Neuen Prüflauf starten', handler: () => this.uebersichtOeffnen() },
+      ],
+    });
+    await alert.present();
+  }
+
+  private uebersichtOeffnen(): void {
+    void this.navController.navigateForward('/qschecks/uebersicht');
+  }
+}

@@ -1,0 +1,31 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, createEffect } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, map } from 'rxjs';
+import { QsChecksEntityTypes } from '@lumra-app/clients/qschecks';
+import { ofReadModel } from 'app/shared/read-model';
+import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import * as ui from './qschecks-home.actions.ui';
+import { getPruefplanId, getRolleId } from './qschecks-home.reducer';
+
+@Injectable()
+export class QsChecksHomeWsEffects {
+  private readonly store = inject(Store);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly pruefplanId = this.store.selectSignal(getPruefplanId);
+  private readonly rolleId = this.store.selectSignal(getRolleId);
+
+  /** The screen loads anew on each visit; only a run that is gone must not be offered meanwhile. */
+  readonly wsUpdateList$ = createEffect(() =>
+    inject(Actions).pipe(
+      ofReadModel(QsChecksEntityTypes.PRUEFLAUF_ENTITY),
+      filter(({ method }) => method === 'DELETE'),
+      filter(() => this.pruefplanId() !== '' && this.rolleId() !== ''),
+      filter(({ entity }) => {
+        const veranstaltung = this.veranstaltung();
+        return !!veranstaltung && entity['veranstaltung_id'] === veranstaltung.veranstaltung_id;
+      }),
+      map(() => new ui.PageLoadDataAction(this.pruefplanId(), this.rolleId())),
+    ),
+  );
+}

@@ -1,0 +1,97 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, inject, signal } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Store } from '@ngrx/store';
+import type { SegmentValue } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { chevronForward } from 'ionicons/icons';
+import type { Prueflauf, PruefobjektAnzahl } from '@lumra-app/clients/qschecks';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { parseUtc } from 'vrek/utc';
+import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { PRUEFPLAN_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
+import * as ui from './qschecks-home.actions.ui';
+import { getPrueflaufStatus, getPrueflaufStatusFehler, getPrueflaufStatusLaden } from './qschecks-home.reducer';
+
+@Component({
+  selector: 'app-qschecks-home',
+  templateUrl: './qschecks-home.page.html',
+  styleUrl: './qschecks-home.page.scss',
+  imports: [
+    DatePipe,
+    DisplayBenutzerPipe,
+    IonIcon,
+    IonLabel,
+    IonSegment,
+    IonSegmentButton,
+    ListPageComponent,
+    RouterLink,
+    TranslatePipe,
+  ],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class QschecksHomePage {
+  private readonly store = inject(Store);
+  private readonly navController = inject(NavController);
+
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  readonly status = this.store.selectSignal(getPrueflaufStatus);
+  readonly laden = this.store.selectSignal(getPrueflaufStatusLaden);
+  readonly fehler = this.store.selectSignal(getPrueflaufStatusFehler);
+  private readonly pruefplanId = signal<string | null>(null);
+  private readonly rolleId = signal<string | null>(null);
+  readonly reiterQsChecks = signal<'aktuell' | 'abgeschlossen'>('aktuell');
+  readonly laeufe = computed(() => {
+    const { aktuelle, abgeschlossene } = this.status() ?? {};
+    return (this.reiterQsChecks() === 'aktuell' ? aktuelle : abgeschlossene) ?? [];
+  });
+  /** A new run can be begun only under the first tab. */
+  readonly pruefobjekte = computed(() =>
+    this.reiterQsChecks() === 'aktuell' ? (this.status()?.pruefobjekte ?? []) : [],
+  );
+  readonly liste = computed(() => (this.fehlt() ? [] : this.status() && [...this.laeufe(), ...this.pruefobjekte()]));
+  /** What the user has to choose first, as the text that says so. */
+  readonly fehlt = computed(() =>
+    !this.veranstaltung()
+      ? 'qschecks.ohneVeranstaltung'
+      : !this.pruefplanId() || !this.rolleId()
+        ? 'qschecks.ohnePlan'
+        : null,
+  );
+  readonly chevronForward = chevronForward;
+  readonly parseUtc = parseUtc;
+
+  constructor() {
+    this.store.dispatch(new ui.PageStateResetAction());
+  }
+
+  viewWillEnterPage(): void {
+    this.rolleId.set(localStorage.getItem(ROLLE_ID_KEY) || null);
+    this.pruefplanId.set(localStorage.getItem(PRUEFPLAN_ID_KEY) || null);
+    this.erneutLaden();
+  }
+
+  erneutLaden(): void {
+    this.store.dispatch(new ui.PageLoadDataAction(this.pruefplanId(), this.rolleId()));
+  }
+
+  reiterWaehlen(reiter: SegmentValue | undefined): void {
+    this.reiterQsChecks.set(reiter === 'abgeschlossen' ? 'abgeschlossen' : 'aktuell');
+  }
+
+  /** A handler opens the run, or asks first. */
+  prueflaufStarten(pruefobjekt: PruefobjektAnzahl): void {
+    this.store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction(pruefobjekt));
+  }
+
+  prueflaufBearbeiten(prueflauf: Prueflauf): void {
+    this.store.dispatch(new ui.SetzeAktuellenPrueflaufAction(prueflauf));
+    void this.navController.navigateForward('/qschecks/uebersicht');
+  }
+}

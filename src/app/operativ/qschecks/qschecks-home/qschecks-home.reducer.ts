@@ -1,0 +1,116 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import * as op from '@lumra-app/clients/qschecks';
+import {
+  AKTUELLE_VERANSTALTUNG_SETZEN,
+  AktuelleVeranstaltungSetzenAction,
+} from '../../app-state/actions/veranstaltung.actions';
+import * as ui from './qschecks-home.actions.ui';
+
+export const QsChecksHomeFeature = 'QsChecksHomePage';
+
+export interface PageState {
+  /** Of the plan, role and event below only: a run begun from another one's would go under the wrong plan. */
+  prueflaufStatus: op.VeranstaltungPrueflaufStatus | null;
+  prueflaufStatusLaden: boolean;
+  prueflaufStatusFehler: boolean;
+  /** Empty until the screen was entered; null if nothing is chosen. The role likewise. */
+  pruefplanId: string | null;
+  rolleId: string | null;
+  veranstaltungId: string | null;
+  aktuellerPrueflauf: op.Prueflauf | null;
+  aktuellesPruefobjektAnzahl: op.PruefobjektAnzahl | null;
+}
+
+export const initialPageState: PageState = {
+  prueflaufStatus: null,
+  prueflaufStatusLaden: false,
+  prueflaufStatusFehler: false,
+  pruefplanId: '',
+  rolleId: '',
+  veranstaltungId: null,
+  aktuellerPrueflauf: null,
+  aktuellesPruefobjektAnzahl: null,
+};
+
+type Actions =
+  | AppResetAction
+  | AktuelleVeranstaltungSetzenAction
+  | ui.PageStateResetAction
+  | ui.PageLoadDataAction
+  | ui.SetzeAktuellenPrueflaufAction
+  | ui.SetzeAktuellesPruefobjektAnzahlAction
+  | op.GetVeranstaltungPrueflaufStatusActions;
+
+function istGefragt(state: PageState, request: op.PrueflaufStatusRequest): boolean {
+  return (
+    request.pruefplan_id === state.pruefplanId &&
+    request.rolle_id === state.rolleId &&
+    request.veranstaltung_id === state.veranstaltungId
+  );
+}
+
+export function pageReducer(state = initialPageState, action: Actions): PageState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+    case AKTUELLE_VERANSTALTUNG_SETZEN:
+    case ui.PAGE_STATE_RESET:
+      return initialPageState;
+
+    case ui.PAGE_DATEN_LADEN: {
+      const { pruefplanId, rolleId } = action;
+      return pruefplanId === state.pruefplanId && rolleId === state.rolleId
+        ? state
+        : {
+            ...state,
+            pruefplanId,
+            rolleId,
+            prueflaufStatus: null,
+            prueflaufStatusLaden: false,
+            prueflaufStatusFehler: false,
+          };
+    }
+
+    case op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS:
+      return {
+        ...state,
+        veranstaltungId: action.prueflaufStatusRequest.veranstaltung_id,
+        prueflaufStatusLaden: true,
+        prueflaufStatusFehler: false,
+      };
+    case op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH:
+      return istGefragt(state, action.prueflaufStatusRequest)
+        ? {
+            ...state,
+            prueflaufStatus: action.payload,
+            prueflaufStatusLaden: false,
+            prueflaufStatusFehler: false,
+          }
+        : state;
+    case op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_FEHLER:
+      return istGefragt(state, action.prueflaufStatusRequest)
+        ? { ...state, prueflaufStatusLaden: false, prueflaufStatusFehler: true }
+        : state;
+
+    case ui.SETZE_AKTUELLEN_PRUEFLAUF:
+      return { ...state, aktuellerPrueflauf: action.payload, aktuellesPruefobjektAnzahl: null };
+    case ui.SETZE_AKTUELLES_PRUEFOBJEKT_ANZAHL:
+      return { ...state, aktuellesPruefobjektAnzahl: action.payload, aktuellerPrueflauf: null };
+
+    default:
+      return state;
+  }
+}
+
+export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
+
+export const getModuleState = createFeatureSelector<{ page: PageState } | undefined>(QsChecksHomeFeature);
+export const getPageState = createSelector(getModuleState, (state) => state?.page ?? initialPageState);
+export const getPrueflaufStatus = createSelector(getPageState, (state) => state.prueflaufStatus);
+export const getPrueflaufStatusLaden = createSelector(getPageState, (state) => state.prueflaufStatusLaden);
+export const getPrueflaufStatusFehler = createSelector(getPageState, (state) => state.prueflaufStatusFehler);
+export const getPruefplanId = createSelector(getPageState, (state) => state.pruefplanId);
+export const getRolleId = createSelector(getPageState, (state) => state.rolleId);
+export const getPrueflaufRolle = createSelector(getPrueflaufStatus, (status) => status?.pruefer_rolle ?? null);
+export const getAktuellenPrueflauf = createSelector(getPageState, (state) => state.aktuellerPrueflauf);
+export const getAktuellesPruefobjektAnzahl = createSelector(getPageState, (state) => state.aktuellesPruefobjektAnzahl);

@@ -1,0 +1,28 @@
+import { Component, computed, input, output } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { chatboxEllipses, chatboxOutline } from 'ionicons/icons';
+import type { PrueflaufAntwort, PrueflaufAufgabe } from '@lumra-app/clients/qschecks';
+import type { GegebeneAntwort } from './qschecks-prueflauf-uebersicht.reducer';
+
+/** One check item: a tap gives the answer, and the server's word marks it. */
+@Component({
+  selector: 'app-prueflauf-aufgabe',
+  templateUrl: './prueflauf-aufgabe.component.html',
+  styleUrl: './prueflauf-aufgabe.component.scss',
+  imports: [IonIcon, TranslatePipe],
+})
+export class PrueflaufAufgabeComponent {
+  readonly aufgabe = input.required<PrueflaufAufgabe>();
+  /** What the user has answered and the server does not show yet. */
+  readonly gegeben = input<GegebeneAntwort>();
+  readonly gesperrt = input(false);
+  readonly antworten = output<PrueflaufAntwort>();
+  readonly bemerken = output();
+
+  protected readonly icons = { chatboxEllipses, chatboxOutline };
+  protected readonly fehlgeschlagen = computed(() => this.gegeben()?.stand === 'fehlgeschlagen');
+  protected readonly unterwegsId = computed(() =>
+    this.fehlgeschlagen() ? undefined : this.gegeben()?.request.antwort_id,
+  );
+}

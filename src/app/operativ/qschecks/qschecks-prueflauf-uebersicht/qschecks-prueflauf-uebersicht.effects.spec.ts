@@ -1,0 +1,192 @@
+import { TestBed } from '@angular/core/testing';
+import { EffectsModule } from '@ngrx/effects';
+import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
+import * as op from '@lumra-app/clients/qschecks';
+import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
+import { WsReadModelUpdatedAction } from 'app/websocket.actions';
+import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
+import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
+import { initialPageState, PageState, QsChecksHomeFeature } from '../qschecks-home/qschecks-home.reducer';
+import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
+import { QschecksPrueflaufUebersichtEffectsUi } from './qschecks-prueflauf-uebersicht.effects.ui';
+import { QschecksPrueflaufUebersichtEffectsWs } from './qschecks-prueflauf-uebersicht.effects.ws';
+import {
+  FRIST_MS,
+  getAntworten,
+  getPageState,
+  getPrueflauf,
+  QsChecksPrueflaufUebersichtFeature,
+  reducers,
+} from './qschecks-prueflauf-uebersicht.reducer';
+
+/** Stands in for the screen before, which only hands over what was chosen there. */
+interface Gewaehlt extends Action {
+  home?: Partial<PageState>;
+}
+const homeReducers = { page: (state = initialPageState, { home }: Gewaehlt) => (home ? { ...state, ...home } : state) };
+
+describe('overview of a run', () => {
+  const kiosk = { pruefobjekt_id: 'K', titel: 'Kiosk 5' };
+  const aufgabe = { pruefaufgabe_id: 'A' };
+  let store: Store;
+  let geladen: op.PrueflaufRequest[];
+  let gesendet: op.PrueflaufAufgabeAntwortRequest[];
+
+  const laden = () => {
+    store.dispatch(new ui.PageLoadDataAction());
+    return geladen.at(-1)!;
+  };
+  const antworte = (request: op.PrueflaufRequest, antwort_id?: string) => {
+    const { prueflauf_id, pruefplan_id } = request;
+    const checklisten = [{ pruefcheckliste_id: 'C', aufgaben: [{ ...aufgabe, antwort_id }] }];
+    const prueflauf = { prueflauf_id, pruefobjekt_id: 'K', pruefplan_id, checklisten };
+    store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, request));
+  };
+  const pruefe = (antwort_id: string) => {
+    store.dispatch(new ui.AufgabePruefenAction(aufgabe, { antwort_id }));
+    return gesendet.at(-1)!;
+  };
+  const waehle = (home: Partial<PageState>) => store.dispatch<Gewaehlt>({ type: 'gewählt', home });
+  const status = (pruefer_rolle: op.PruefplanRolle | null) => ({
+    prueflaufStatus: { pruefplan: { pruefplan_id: 'P' }, pruefer_rolle, aktuelle: [] },
+  });
+  const stand = () => store.selectSignal(getAntworten)()['A']?.stand;
+  const gezeigt = () => store.selectSignal(getPrueflauf)()?.checklisten?.[0].aufgaben?.[0].antwort_id;
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(QsChecksHomeFeature, homeReducers),
+        StoreModule.forFeature(QsChecksPrueflaufUebersichtFeature, reducers),
+        EffectsModule.forRoot([QschecksPrueflaufUebersichtEffectsUi, QschecksPrueflaufUebersichtEffectsWs]),
+      ],
+    });
+    store = TestBed.inject(Store);
+    geladen = [];
+    gesendet = [];
+    TestBed.inject(ScannedActionsSubject).subscribe((action) => {
+      if (action instanceof op.GetVeranstaltungPrueflaufAction) {
+        geladen.push(action.prueflaufRequest);
+      } else if (action instanceof op.PostAufgabePruefenAction) {
+        gesendet.push(action.prueflaufAufgabeAntwortRequest);
+      }
+    });
+    const veranstaltung = { veranstaltung_id: 'V', titel: 'Heimspiel' };
+    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
+    store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
+    waehle({ ...status({ rolle: { rolle_id: 'R' } }), aktuellesPruefobjektAnzahl: kiosk });
+  });
+
+  afterEach(() => vi.useRealTimers());
+
+  it('begins one run for an object, however often it has to ask for it', () => {
+    const erste = laden();
+    expect(erste).toEqual({
+      prueflauf_id: expect.stringMatching(/^[-0-9a-f]{36}$/),
+      pruefobjekt_id: 'K',
+      pruefplan_id: 'P',
+      veranstaltung_id: 'V',
+      rolle_id: 'R',
+      zeitpunkt_utc: new Date().toISOString(),
+    });
+    expect(laden().prueflauf_id).toBe(erste.prueflauf_id);
+    store.dispatch(new op.GetVeranstaltungPrueflaufFehlerAction({ message: 'offline' }, erste));
+    expect(laden().prueflauf_id).toBe(erste.prueflauf_id);
+
+    store.dispatch(new ui.PageStateResetAction());
+    expect(laden().prueflauf_id).not.toBe(erste.prueflauf_id);
+  });
+
+  it('keeps a late answer for the run before from the run on screen', () => {
+    const vorher = laden();
+    store.dispatch(new ui.PageStateResetAction());
+    waehle({ aktuellerPrueflauf: { prueflauf_id: 'L', pruefobjekt_id: 'K' }, aktuellesPruefobjektAnzahl: null });
+    const jetzt = laden();
+    expect(jetzt).toMatchObject({ prueflauf_id: 'L', pruefobjekt_id: 'K' });
+    antworte(jetzt);
+    antworte(vorher);
+    store.dispatch(new op.GetVeranstaltungPrueflaufFehlerAction({ message: 'offline' }, vorher));
+    expect(store.selectSignal(getPageState)()).toMatchObject({
+      prueflauf: { prueflauf_id: 'L' },
+      prueflaufFehler: false,
+    });
+  });
+
+  it('shows a given answer as under way until the server shows it, also when an old state comes late', () => {
+    antworte(laden());
+    const [alte, request] = [laden(), pruefe('gut')];
+    expect(request).toEqual({
+      prueflauf_id: geladen[0].prueflauf_id,
+      antwort_id: 'gut',
+      pruefplan_id: 'P',
+      pruefaufgabe_id: 'A',
+      pruefobjekt_id: 'K',
+      rolle_id: 'R',
+      veranstaltung_id: 'V',
+      zeitpunkt_utc: new Date().toISOString(),
+    });
+    expect(stand()).toBe('unterwegs');
+    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, request));
+    expect([stand(), gezeigt()]).toEqual(['angenommen', undefined]);
+
+    antworte(laden(), 'gut');
+    antworte(alte);
+    expect([stand(), gezeigt()]).toEqual([undefined, 'gut']);
+  });
+
+  it('tells of the answer given last when it has not arrived', () => {
+    antworte(laden());
+    const [erste, zweite] = [pruefe('gut'), pruefe('schlecht')];
+    store.dispatch(new op.PostAufgabePruefenFehlerAction({ message: 'offline' }, erste));
+    expect(stand()).toBe('unterwegs');
+    store.dispatch(new op.PostAufgabePruefenFehlerAction({ message: 'offline' }, zweite));
+    antworte(laden());
+    expect(stand()).toBe('fehlgeschlagen');
+  });
+
+  it('asks what became of an answer that the server has accepted and does not show', () => {
+    antworte(laden());
+    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, pruefe('gut')));
+    antworte(laden());
+    expect(stand()).toBe('angenommen');
+
+    vi.advanceTimersByTime(FRIST_MS);
+    expect(geladen).toHaveLength(3);
+    antworte(geladen[2]);
+    expect(stand()).toBeUndefined();
+  });
+
+  it('can show a run to a role without rights, but not answer', () => {
+    waehle(status({ rolle: null }));
+    antworte(laden());
+    expect(geladen[0].rolle_id).toBe('');
+    pruefe('gut');
+    expect(gesendet).toEqual([]);
+
+    waehle(status(null));
+    laden();
+    expect(geladen).toHaveLength(1);
+  });
+
+  it.each([
+    ['qs.prueflauf', 'AufgabeGeprueft', 'UPDATE', '{"prueflauf_id":"L"}', 1],
+    ['QS.PRUEFLAUF', 'LumraApp.QsChecks.Messages.Events.PrueflaufGestartetEvent', 'UPDATE', '{"prueflauf_id":"L"}', 0],
+    ['QS.PRUEFLAUF', 'LumraApp.QsChecks.Messages.Events.PrueflaufAngelegtEvent', 'UPDATE', '{"prueflauf_id":"L"}', 0],
+    ['QS.PRUEFLAUF', 'PrueflaufGeloescht', 'DELETE', '{"prueflauf_id":"L"}', 0],
+    ['QS.PRUEFLAUF', 'AufgabeGeprueft', 'UPDATE', '{"prueflauf_id":"M"}', 0],
+    ['QS.PRUEFLAUF', 'AufgabeGeprueft', 'UPDATE', 'kein JSON', 0],
+    ['QS.PPLAN', 'PruefplanGeaendert', 'UPDATE', '{"pruefplan_id":"P"}', 1],
+    ['QS.PPLAN', 'PruefplanGeaendert', 'UPDATE', '{"pruefplan_id":"Q"}', 0],
+  ])('%s for %s by %s of %s loads %i times', (entity_type, reason, method, entity, loads) => {
+    const report = () => store.dispatch(new WsReadModelUpdatedAction({ entity_type, reason, method, entity }));
+    report();
+    expect(geladen).toEqual([]);
+    waehle({ aktuellerPrueflauf: { prueflauf_id: 'L' } });
+    antworte(laden());
+    report();
+    expect(geladen).toHaveLength(1 + loads);
+  });
+});

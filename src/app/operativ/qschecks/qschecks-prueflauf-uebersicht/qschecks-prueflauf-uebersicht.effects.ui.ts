@@ -1,0 +1,97 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { debounceTime, filter, map } from 'rxjs';
+import * as op from '@lumra-app/clients/qschecks';
+import { UuidService } from '@lumra-app/providers';
+import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import {
+  getAktuellenPrueflauf,
+  getAktuellesPruefobjektAnzahl,
+  getPrueflaufStatus,
+} from '../qschecks-home/qschecks-home.reducer';
+import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
+import { FRIST_MS, getAntworten, getPrueflauf, getPrueflaufId } from './qschecks-prueflauf-uebersicht.reducer';
+
+@Injectable()
+export class QschecksPrueflaufUebersichtEffectsUi {
+  private readonly actions$ = inject(Actions);
+  private readonly store = inject(Store);
+  private readonly uuids = inject(UuidService);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly status = this.store.selectSignal(getPrueflaufStatus);
+  private readonly aktuellerPrueflauf = this.store.selectSignal(getAktuellenPrueflauf);
+  private readonly pruefobjekt = this.store.selectSignal(getAktuellesPruefobjektAnzahl);
+  private readonly prueflauf = this.store.selectSignal(getPrueflauf);
+  private readonly prueflaufId = this.store.selectSignal(getPrueflaufId);
+  private readonly antworten = this.store.selectSignal(getAntworten);
+
+  readonly datenLaden$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(ui.PAGE_DATEN_LADEN),
+      map(() => this.prueflaufRequest()),
+      filter((request) => request !== null),
+      map((request) => new op.GetVeranstaltungPrueflaufAction(request)),
+    ),
+  );
+
+  readonly aufgabePruefen$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType<ui.AufgabePruefenAction>(ui.AUFGABE_PRUEFEN),
+      map((action) => this.antwortRequest(action)),
+      filter((request) => request !== null),
+      map((request) => new op.PostAufgabePruefenAction(request)),
+    ),
+  );
+
+  /** The server refuses some answers only after it has accepted them, and the news of that can get lost. */
+  readonly antwortNachfragen$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(op.POST_AUFGABE_PRUEFEN_ERFOLGREICH),
+      debounceTime(FRIST_MS),
+      filter(() => Object.values(this.antworten()).some(({ stand }) => stand === 'angenommen')),
+      map(() => new ui.PageLoadDataAction()),
+    ),
+  );
+
+  private prueflaufRequest(): op.PrueflaufRequest | null {
+    const { pruefplan, pruefer_rolle } = this.status() ?? {};
+    const veranstaltung = this.veranstaltung();
+    const aktueller = this.aktuellerPrueflauf();
+    return pruefplan && pruefer_rolle && veranstaltung
+      ? {
+          prueflauf_id:
+            this.prueflauf()?.prueflauf_id ??
+            aktueller?.prueflauf_id ??
+            this.prueflaufId() ??
+            this.uuids.generateUUID(),
+          pruefobjekt_id: aktueller?.pruefobjekt_id ?? this.pruefobjekt()?.pruefobjekt_id ?? null,
+          pruefplan_id: pruefplan.pruefplan_id,
+          veranstaltung_id: veranstaltung.veranstaltung_id,
+          rolle_id: pruefer_rolle.rolle?.rolle_id ?? '',
+          zeitpunkt_utc: new Date().toISOString(),
+        }
+      : null;
+  }
+
+  private antwortRequest({
+    prueflaufAufgabe,
+    prueflaufAntwort,
+  }: ui.AufgabePruefenAction): op.PrueflaufAufgabeAntwortRequest | null {
+    const prueflauf = this.prueflauf();
+    const rolle = this.status()?.pruefer_rolle?.rolle;
+    const veranstaltung = this.veranstaltung();
+    return prueflaufAufgabe && prueflaufAntwort && prueflauf && rolle && veranstaltung
+      ? {
+          prueflauf_id: prueflauf.prueflauf_id,
+          antwort_id: prueflaufAntwort.antwort_id,
+          pruefplan_id: prueflauf.pruefplan_id,
+          pruefaufgabe_id: prueflaufAufgabe.pruefaufgabe_id,
+          pruefobjekt_id: this.pruefobjekt()?.pruefobjekt_id ?? prueflauf.pruefobjekt_id,
+          rolle_id: rolle.rolle_id,
+          veranstaltung_id: veranstaltung.veranstaltung_id,
+          zeitpunkt_utc: new Date().toISOString(),
+        }
+      : null;
+  }
+}

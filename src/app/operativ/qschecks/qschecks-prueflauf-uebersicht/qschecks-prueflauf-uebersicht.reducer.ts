@@ -1,0 +1,145 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import * as op from '@lumra-app/clients/qschecks';
+import { keepEqualParts } from 'vrek/keep-equal-parts';
+import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
+
+export const QsChecksPrueflaufUebersichtFeature = 'QsChecksPrueflaufUebersichtPage';
+
+/** An answer that the user gave and that the server does not show yet. */
+export interface GegebeneAntwort {
+  request: op.PrueflaufAufgabeAntwortRequest;
+  stand: 'unterwegs' | 'angenommen' | 'fehlgeschlagen';
+}
+
+export interface PageState {
+  prueflauf: op.PrueflaufDetail | null;
+  prueflaufLaden: boolean;
+  prueflaufFehler: boolean;
+  prueflaufChecklisten: op.PrueflaufCheckliste[];
+  aktuelleAufgabe: op.PrueflaufAufgabe | null;
+  /** The run asked for last. An unknown id begins a run on the server, so each try to open one has the same. */
+  prueflaufId: string | null;
+  /** Requests without an answer, the oldest first. */
+  anfragen: readonly op.PrueflaufRequest[];
+  /** By the check item's id. */
+  antworten: Readonly<Record<string, GegebeneAntwort>>;
+}
+
+export const initialPageState: PageState = {
+  prueflauf: null,
+  prueflaufLaden: false,
+  prueflaufFehler: false,
+  prueflaufChecklisten: [],
+  aktuelleAufgabe: null,
+  prueflaufId: null,
+  anfragen: [],
+  antworten: {},
+};
+
+type Actions =
+  | AppResetAction
+  | ui.PageStateResetAction
+  | ui.AktuelleAufgabeSetzenAction
+  | op.GetVeranstaltungPrueflaufActions
+  | op.PostAufgabePruefenActions;
+
+/** So long may the server take from accepting an answer to showing it. */
+export const FRIST_MS = 5000;
+
+export function pageReducer(state = initialPageState, action: Actions): PageState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+    case ui.PAGE_STATE_RESET:
+      return initialPageState;
+
+    case op.GET_VERANSTALTUNG_PRUEFLAUF:
+      return {
+        ...state,
+        prueflaufId: action.prueflaufRequest.prueflauf_id,
+        anfragen: [...state.anfragen, action.prueflaufRequest],
+        prueflaufLaden: true,
+        prueflaufFehler: false,
+      };
+
+    // Answers to requests from before the reset are for another run, and one that a newer answer has overtaken would
+    // undo what the user has reported since.
+    case op.GET_VERANSTALTUNG_PRUEFLAUF_ERFOLGREICH: {
+      const position = state.anfragen.indexOf(action.prueflaufRequest);
+      if (position < 0) {
+        return state;
+      }
+      const prueflauf = keepEqualParts(state.prueflauf ?? undefined, action.payload);
+      const checklisten = prueflauf?.checklisten ?? [];
+      return {
+        ...state,
+        prueflauf,
+        prueflaufChecklisten: [...checklisten],
+        prueflaufLaden: false,
+        prueflaufFehler: false,
+        anfragen: state.anfragen.slice(position + 1),
+        antworten: nochNichtGezeigt(state.antworten, checklisten, action.prueflaufRequest),
+      };
+    }
+    case op.GET_VERANSTALTUNG_PRUEFLAUF_FEHLER:
+      return state.anfragen.includes(action.prueflaufRequest)
+        ? {
+            ...state,
+            prueflaufLaden: false,
+            prueflaufFehler: true,
+            anfragen: state.anfragen.filter((anfrage) => anfrage !== action.prueflaufRequest),
+          }
+        : state;
+
+    case op.POST_AUFGABE_PRUEFEN:
+      return mitAntwort(state, { request: action.prueflaufAufgabeAntwortRequest, stand: 'unterwegs' });
+    case op.POST_AUFGABE_PRUEFEN_ERFOLGREICH:
+    case op.POST_AUFGABE_PRUEFEN_FEHLER: {
+      const request = action.prueflaufAufgabeAntwortRequest;
+      const stand = action.type === op.POST_AUFGABE_PRUEFEN_ERFOLGREICH ? 'angenommen' : 'fehlgeschlagen';
+      return state.antworten[request.pruefaufgabe_id]?.request === request
+        ? mitAntwort(state, { request, stand })
+        : state;
+    }
+
+    case ui.AKTUELLE_AUFGABE_SETZEN:
+      return { ...state, aktuelleAufgabe: action.payload };
+
+    default:
+      return state;
+  }
+}
+
+function mitAntwort(state: PageState, antwort: GegebeneAntwort): PageState {
+  return { ...state, antworten: { ...state.antworten, [antwort.request.pruefaufgabe_id]: antwort } };
+}
+
+/** What the server has accepted but does not show after a while, it has refused. */
+function nochNichtGezeigt(
+  antworten: PageState['antworten'],
+  checklisten: op.PrueflaufCheckliste[],
+  { zeitpunkt_utc }: op.PrueflaufRequest,
+): PageState['antworten'] {
+  const aufgaben = checklisten.flatMap((checkliste) => checkliste.aufgaben ?? []);
+  return Object.fromEntries(
+    Object.entries(antworten).filter(([id, { request, stand }]) => {
+      const alter = Date.parse(zeitpunkt_utc) - Date.parse(request.zeitpunkt_utc);
+      const gezeigt = aufgaben.find(({ pruefaufgabe_id }) => pruefaufgabe_id === id)?.antwort_id;
+      return gezeigt !== request.antwort_id && !(stand === 'angenommen' && alter >= FRIST_MS);
+    }),
+  );
+}
+
+export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
+
+export const getModuleState = createFeatureSelector<{ page: PageState } | undefined>(
+  QsChecksPrueflaufUebersichtFeature,
+);
+export const getPageState = createSelector(getModuleState, (state) => state?.page ?? initialPageState);
+export const getPrueflauf = createSelector(getPageState, (state) => state.prueflauf);
+export const getPrueflaufChecklisten = createSelector(getPageState, (state) => state.prueflaufChecklisten);
+export const getPrueflaufLaden = createSelector(getPageState, (state) => state.prueflaufLaden);
+export const getPrueflaufFehler = createSelector(getPageState, (state) => state.prueflaufFehler);
+export const getAktuelleAufgabe = createSelector(getPageState, (state) => state.aktuelleAufgabe);
+export const getPrueflaufId = createSelector(getPageState, (state) => state.prueflaufId);
+export const getAntworten = createSelector(getPageState, (state) => state.antworten);

@@ -1,0 +1,4 @@
+/** Local-storage keys of the check plan and the checker role that the user works with, and of the pair of both. */
+export const PRUEFPLAN_ID_KEY = 'qschecks_pruefplanId';
+export const ROLLE_ID_KEY = 'qschecks_rolleId';
+export const PRUEFPLANROLLE_ID_KEY = 'qschecks_pruefplanrolleId';
