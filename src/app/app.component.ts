@@ -71,6 +71,8 @@ export class AppComponent {
   readonly settingsOutline = settingsOutline;
   readonly swapHorizontalOutline = swapHorizontalOutline;
 
+  private closeOnceOpen = false;
+
   constructor() {
     ignoreSecondTaps();
     if (this.isNative) {
@@ -139,6 +141,7 @@ export class AppComponent {
   }
 
   menuWillOpen(): void {
+    this.closeOnceOpen = false;
     this.store.dispatch(new NaviOpenAction(true));
   }
 
@@ -146,8 +149,15 @@ export class AppComponent {
     this.store.dispatch(new NaviOpenAction(false));
   }
 
+  menuDidOpen(): void {
+    if (this.closeOnceOpen) {
+      void this.menu.close();
+    }
+  }
+
+  /** The kit does not close a menu that is still opening. */
   private async closeMenu(): Promise<void> {
-    await this.menu.close();
+    this.closeOnceOpen = !(await this.menu.close());
   }
 
   /** The app must start even when the bridge does not answer: then as the app that this build is made for. */
