@@ -1,4 +1,4 @@
-/** Writes src/modules/env/versions.ts: what this build is made of. */
+/** Tells the app and the Xcode project what this build is made of. Gradle reads package.json by itself. */
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 
@@ -30,4 +30,10 @@ const versions = {
 writeFileSync(
   'src/modules/env/versions.ts',
   `import type { Versions } from './model';\n\n// Written by each build.\nexport const versions: Versions = ${JSON.stringify(versions, null, 2)};\n`,
+);
+
+// The store takes an upload only with a higher build number than the last one.
+writeFileSync(
+  'ios/version.xcconfig',
+  `// Written by each build.\nMARKETING_VERSION = ${version}\nCURRENT_PROJECT_VERSION = ${version}\n`,
 );

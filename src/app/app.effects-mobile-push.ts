@@ -16,12 +16,16 @@ export class AppEffectsMobilePush {
   private readonly authService = inject(AuthService);
   private readonly mandant = this.store.selectSignal(getMandant);
   private listening = false;
+  /** Android's push service reports a new token twice. */
+  private sentToken = '';
 
   readonly setupPushMandantSetzen$ = createEffect(
     () =>
       this.actions$.pipe(
         ofType(MANDANT_SETZEN),
-        filter(() => this.authService.hasValidToken() && this.mandant() !== null && Capacitor.isNativePlatform()),
+        // Not in a browser, nor in an Android app that was built without the push service's project file.
+        filter(() => Capacitor.isPluginAvailable('PushNotifications')),
+        filter(() => this.authService.hasValidToken() && this.mandant() !== null),
         tap(() => this.setupPush().catch((error: unknown) => console.error('Push registration failed', error))),
       ),
     { dispatch: false },
@@ -29,16 +33,10 @@ export class AppEffectsMobilePush {
 
   private async setupPush(): Promise<void> {
     const { PushNotifications } = await import('@capacitor/push-notifications');
+    this.sentToken = ''; // each tenant gets it
     if (!this.listening) {
       this.listening = true;
-      await PushNotifications.addListener('registration', ({ value }) =>
-        this.store.dispatch(
-          new op.PostRegistrierePushNotificationAction({
-            registration_id: value,
-            zeitpunkt_utc: new Date().toISOString(),
-          }),
-        ),
-      );
+      await PushNotifications.addListener('registration', ({ value }) => this.sendToken(value));
       await PushNotifications.addListener('registrationError', ({ error }) =>
         console.error('Push registration failed', error),
       );
@@ -49,6 +47,18 @@ export class AppEffectsMobilePush {
     }
     if (receive === 'granted') {
       await PushNotifications.register();
+    }
+  }
+
+  private sendToken(token: string): void {
+    if (token !== this.sentToken) {
+      this.sentToken = token;
+      this.store.dispatch(
+        new op.PostRegistrierePushNotificationAction({
+          registration_id: token,
+          zeitpunkt_utc: new Date().toISOString(),
+        }),
+      );
     }
   }
 }
