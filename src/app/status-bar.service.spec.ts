@@ -7,7 +7,7 @@ import { StatusBarService } from './status-bar.service';
 
 vi.mock('@capacitor/status-bar', () => ({
   StatusBar: { setStyle: vi.fn(), setOverlaysWebView: vi.fn(), setBackgroundColor: vi.fn() },
-  Style: { Dark: 'DARK', Default: 'DEFAULT' },
+  Style: { Dark: 'DARK', Light: 'LIGHT', Default: 'DEFAULT' },
 }));
 
 const hell = { statusBarDarkText: true } as ThemeSettings;
@@ -53,10 +53,10 @@ describe('StatusBarService', () => {
     await vi.waitFor(() => expect(shown()).toEqual(['DARK', true, '#000000']));
   });
 
-  it('has light text again on Android after a theme with dark text', async () => {
+  it('has the text on Android that the theme asks for, whatever the appearance', async () => {
     await follow('android');
     theme.next(hell);
-    await vi.waitFor(() => expect(shown()).toEqual(['DEFAULT', true, undefined]));
+    await vi.waitFor(() => expect(shown()).toEqual(['LIGHT', true, undefined]));
     theme.next(dunkel);
     await vi.waitFor(() => expect(shown()).toEqual(['DARK', true, undefined]));
   });

@@ -33,7 +33,8 @@ export class StatusBarService {
       await StatusBar.setStyle({ style: Style.Dark });
       await StatusBar.setOverlaysWebView({ overlay: true });
     } else if (Capacitor.getPlatform() !== 'ios') {
-      await StatusBar.setStyle({ style: Style.Default });
+      // The default would be light text on a phone in dark appearance.
+      await StatusBar.setStyle({ style: Style.Light });
     } else if (this.darkScheme.matches) {
       await StatusBar.setStyle({ style: Style.Dark });
       await StatusBar.setOverlaysWebView({ overlay: false });

@@ -1,5 +1,6 @@
 import { App } from '@capacitor/app';
 import { Browser } from '@capacitor/browser';
+import { Capacitor } from '@capacitor/core';
 import { Store } from '@ngrx/store';
 import { OidcSecurityService } from 'angular-auth-oidc-client';
 import { catchError, finalize } from 'rxjs';
@@ -16,6 +17,10 @@ export class MobileAuthService extends AuthService {
     super(oidc, store);
     void App.addListener('appUrlOpen', ({ url }) => this.completeLogin(url));
     void Browser.addListener('browserFinished', () => this.setInProgress(false, 'doLogin'));
+    // Android clears the page away without a word when the user comes back by the app's icon. An iPhone's stays open.
+    if (Capacitor.getPlatform() === 'android') {
+      void App.addListener('appStateChange', ({ isActive }) => isActive && this.setInProgress(false, 'doLogin'));
+    }
   }
 
   doLogin(isRefresh: boolean, store: Store | null, customParams?: CustomParams): void {

@@ -1,7 +1,6 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
-import { Network } from '@capacitor/network';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -24,6 +23,7 @@ import {
   homeOutline,
 } from 'ionicons/icons';
 import { filter, map } from 'rxjs';
+import { NetworkService } from '@lumra-app/providers';
 import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
 import {
   getAktuelleVeranstaltung,
@@ -76,7 +76,7 @@ export class VeranstaltungPage {
   );
   /** Without an address the kit leaves the tabs out of the keyboard's way. */
   readonly adresse = computed(() => `/veranstaltung/${encodeURIComponent(this.gewaehlte()?.veranstaltung_id ?? '')}/`);
-  readonly isNetworkConnected = signal(true);
+  readonly isNetworkConnected = toSignal(inject(NetworkService).isOnline());
   readonly cloudOfflineOutline = cloudOfflineOutline;
 
   /** The last part of the address: a tab's name, or something below a tab, which has the whole screen to itself. */
@@ -89,13 +89,6 @@ export class VeranstaltungPage {
     ),
   );
   readonly istTab = computed(() => tabs.some(({ tab }) => tab === this.ort()));
-
-  constructor() {
-    const listener = Network.addListener('networkStatusChange', ({ connected }) =>
-      this.isNetworkConnected.set(connected),
-    );
-    inject(DestroyRef).onDestroy(() => void listener.then((handle) => handle.remove()));
-  }
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.PageStateResetAction());
