@@ -29,6 +29,7 @@ import { NetworkService } from '@lumra-app/providers';
 import { localstorageKeyAppId, SettingsProvider } from '@lumra-app/settings';
 import { WebsocketStopAction } from '@lumra-app/websocket/actions';
 import { environment } from 'environments/environment';
+import { BackButtonService } from './back-button.service';
 import { ignoreSecondTaps } from './double-tap';
 import * as ui from './native.actions';
 import { NaviOpenAction } from './navi/navi.actions';
@@ -50,6 +51,7 @@ export class AppComponent {
   private readonly authService = inject(AuthService);
   private readonly networkService = inject(NetworkService);
   private readonly statusBar = inject(StatusBarService);
+  private readonly backButton = inject(BackButtonService);
   private readonly injector = inject(Injector);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
 
@@ -75,6 +77,7 @@ export class AppComponent {
 
   constructor() {
     ignoreSecondTaps();
+    this.backButton.listen();
     if (this.isNative) {
       void App.addListener('appStateChange', ({ isActive }) => this.onAppStateChange(isActive));
       // The phone takes back a web bundle that does not get this far.

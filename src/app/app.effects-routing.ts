@@ -5,7 +5,7 @@ import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { combineLatest, filter, take, tap } from 'rxjs';
-import { AUTH_LOGIN } from '@lumra-app/auth';
+import { AUTH_LOGIN, AUTH_LOGOUT } from '@lumra-app/auth';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
@@ -14,8 +14,12 @@ import {
   AKTUELLE_VERANSTALTUNG_SETZEN,
   AktuelleVeranstaltungSetzenAction,
 } from './operativ/app-state/actions/veranstaltung.actions';
+import { FOTO_SEITE_KEY } from './storage-keys';
 
-/** Leads to the screen that the session has reached; the screens themselves do not navigate for it. */
+/**
+ * Leads to the screen that the session has reached; the screens themselves do not navigate for it. Each becomes the root
+ * of the page stack: what was open before would live on below it, for the back button to return to.
+ */
 @Injectable()
 export class AppEffectsRouting {
   private readonly actions$ = inject(Actions);
@@ -43,7 +47,7 @@ export class AppEffectsRouting {
       this.actions$.pipe(
         ofType(MANDANT_SETZEN),
         filter(() => this.mandant() === null),
-        tap(() => void this.router.navigate(['/', this.mandantAuswahlRoute])),
+        tap(() => void this.navController.navigateRoot(['/', this.mandantAuswahlRoute])),
       ),
     { dispatch: false },
   );
@@ -52,15 +56,7 @@ export class AppEffectsRouting {
     () =>
       this.actions$.pipe(
         ofType<AktuelleVeranstaltungSetzenAction>(AKTUELLE_VERANSTALTUNG_SETZEN),
-        // As the root of the page stack: screens of the event before would live on below it.
-        tap(
-          ({ payload }) =>
-            void this.navController.navigateRoot(
-              payload
-                ? ['/veranstaltung', payload.veranstaltung_id, 'veranstaltung-home']
-                : ['/veranstaltung-auswaehlen'],
-            ),
-        ),
+        tap(({ payload }) => void this.veranstaltungOeffnen(payload?.veranstaltung_id)),
       ),
     { dispatch: false },
   );
@@ -68,8 +64,8 @@ export class AppEffectsRouting {
   readonly afterShowLogin$ = createEffect(
     () =>
       this.actions$.pipe(
-        ofType(AUTH_LOGIN),
-        tap(() => void this.router.navigate(['/login'])),
+        ofType(AUTH_LOGIN, AUTH_LOGOUT),
+        tap(() => void this.navController.navigateRoot(['/login'])),
       ),
     { dispatch: false },
   );
@@ -91,4 +87,14 @@ export class AppEffectsRouting {
       ),
     { dispatch: false },
   );
+
+  private async veranstaltungOeffnen(id: string | undefined): Promise<void> {
+    await this.navController.navigateRoot(
+      id ? ['/veranstaltung', id, 'veranstaltung-home'] : ['/veranstaltung-auswaehlen'],
+    );
+    const fotoSeite = localStorage.getItem(FOTO_SEITE_KEY);
+    if (fotoSeite) {
+      await this.navController.navigateForward(fotoSeite);
+    }
+  }
 }

@@ -1,5 +1,4 @@
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { Subject } from 'rxjs';
@@ -48,7 +47,6 @@ describe('AppEffects', () => {
       ],
       providers: [
         { provide: AuthService, useValue: auth },
-        { provide: Router, useValue: { navigate: vi.fn() } },
         { provide: NotificationService, useValue: { showError, discardWaiting: () => undefined } },
         { provide: MandantenService, useValue: { getMeineMandanten: () => mandanten } },
         { provide: op.VeranstaltungenQueryService, useValue: { getVeranstaltungenAktuelle: () => veranstaltungen } },

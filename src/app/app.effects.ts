@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { Router } from '@angular/router';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { catchError, EMPTY, filter, map, mergeMap, Observable, of, switchMap, takeUntil, tap } from 'rxjs';
@@ -24,14 +23,13 @@ import {
 } from './operativ/app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
 import { verwirfAlleEntwuerfe } from './shared/formular/entwurf';
-import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
+import { FOTO_SEITE_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
 @Injectable()
 export class AppEffects {
   private readonly actions$ = inject(Actions);
   private readonly store = inject(Store);
-  private readonly router = inject(Router);
   private readonly authService = inject(AuthService);
   private readonly mandantenService = inject(MandantenService);
   private readonly veranstaltungenService = inject(VeranstaltungenQueryService);
@@ -88,9 +86,9 @@ export class AppEffects {
       tap(() => {
         localStorage.removeItem(MANDANT_ID_KEY);
         localStorage.removeItem(VERANSTALTUNG_ID_KEY);
+        localStorage.removeItem(FOTO_SEITE_KEY);
         verwirfAlleEntwuerfe();
         this.notificationService.discardWaiting();
-        void this.router.navigate(['/login']);
       }),
       mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),
     ),

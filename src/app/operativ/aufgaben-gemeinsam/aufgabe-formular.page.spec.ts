@@ -66,7 +66,7 @@ describe.each([
         { provide: ActivatedRoute, useValue: route },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showMessage } },
-        { provide: FotoService, useValue: { fotoErstellen } },
+        { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         {
           provide: ImageService,
           useValue: {

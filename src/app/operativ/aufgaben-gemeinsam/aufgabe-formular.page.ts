@@ -80,6 +80,7 @@ export abstract class AufgabeFormularPage {
     this.store.dispatch(new this.actions.aufgabeSetzen(this.aufgabe));
     this.ladeDaten(this.aufgabe);
     this.eingabe.beginnen();
+    void this.fotoAnhaengen((ordner) => this.fotos.fotoNachNeustart(ordner));
     this.besuch = this.gespeicherterText$.subscribe((text) => {
       if (text !== null) {
         this.eingabe.geladen(text);

@@ -36,7 +36,7 @@ describe('TicketPage', () => {
       providers: [
         provideHttpClientTesting(),
         provideTranslateService(),
-        { provide: FotoService, useValue: { fotoErstellen } },
+        { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: notifications },
       ],

@@ -62,6 +62,7 @@ export class TicketPage {
   viewWillEnterPage(): void {
     this.istSichtbar = true;
     this.eingabe.beginnen();
+    void this.fotos.fotoNachNeustart(ORDNER).then((bild) => this.bildHinzufuegen(bild));
   }
 
   viewWillLeavePage(): void {

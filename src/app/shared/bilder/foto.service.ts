@@ -1,7 +1,10 @@
 import { Injectable, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { App, type RestoredListenerEvent } from '@capacitor/app';
 import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
 import { BusyService, ImageDataConverter, NotificationService, UuidService } from '@lumra-app/providers';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { FOTO_SEITE_KEY } from 'app/storage-keys';
 import { MyUploadService } from 'app/upload.service';
 import { firstValueFrom } from 'rxjs';
 import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
@@ -17,17 +20,38 @@ export class FotoService {
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly uploads = inject(MyUploadService);
   private readonly uuids = inject(UuidService);
+  private readonly router = inject(Router);
+  /** The last page that asks for its photo after a restart. Others may not know by their address what they are about. */
+  private seite = '';
 
-  fotoErstellen(folder: string): Promise<AnzeigeBild | null> {
-    return this.fotoHochladen(CameraSource.Camera, folder);
+  async fotoErstellen(folder: string): Promise<AnzeigeBild | null> {
+    return this.fotoHochladen(await this.foto(CameraSource.Camera), folder);
   }
 
-  fotoAuswaehlen(folder: string): Promise<AnzeigeBild | null> {
-    return this.fotoHochladen(CameraSource.Photos, folder);
+  async fotoAuswaehlen(folder: string): Promise<AnzeigeBild | null> {
+    return this.fotoHochladen(await this.foto(CameraSource.Photos), folder);
   }
 
-  private async fotoHochladen(source: CameraSource, folder: string): Promise<AnzeigeBild | null> {
-    const data = await this.foto(source);
+  /**
+   * The photo that was being taken on this page when Android ended the app. A page that asks for it each time it is entered
+   * is opened again after such a restart.
+   */
+  async fotoNachNeustart(folder: string): Promise<AnzeigeBild | null> {
+    this.seite = this.router.url;
+    if (localStorage.getItem(FOTO_SEITE_KEY) !== this.router.url) {
+      return null;
+    }
+    localStorage.removeItem(FOTO_SEITE_KEY);
+    const { data } = await new Promise<RestoredListenerEvent>((resolve) => {
+      const listener = App.addListener('appRestoredResult', (result) => {
+        void listener.then((handle) => handle.remove());
+        resolve(result);
+      });
+    });
+    return this.fotoHochladen(data?.dataUrl, folder);
+  }
+
+  private async fotoHochladen(data: string | undefined, folder: string): Promise<AnzeigeBild | null> {
     if (!data) {
       return null;
     }
@@ -66,6 +90,9 @@ export class FotoService {
   }
 
   private async foto(source: CameraSource): Promise<string | undefined> {
+    if (this.seite === this.router.url) {
+      localStorage.setItem(FOTO_SEITE_KEY, this.seite);
+    }
     try {
       const photo = await Camera.getPhoto({
         quality: 90,
@@ -83,6 +110,8 @@ export class FotoService {
         );
       }
       return undefined;
+    } finally {
+      localStorage.removeItem(FOTO_SEITE_KEY);
     }
   }
 }

@@ -1,0 +1,28 @@
+import { inject, Injectable } from '@angular/core';
+import { App } from '@capacitor/app';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Platform } from '@ionic/angular/platform';
+
+const dialogs = 'ion-app > :is(ion-action-sheet, ion-alert, ion-loading, ion-modal, ion-popover)';
+
+/** Android's back button closes what lies above the screen, else it leaves the screen, and from the first one the app. */
+@Injectable({ providedIn: 'root' })
+export class BackButtonService {
+  private readonly platform = inject(Platform);
+  private readonly navController = inject(NavController);
+
+  /** The kit asks here before it leaves a screen; it has closed a menu or a plain dialog by itself. */
+  listen(): void {
+    this.platform.backButton.subscribeWithPriority(1, () => this.goBack());
+  }
+
+  private async goBack(): Promise<void> {
+    // What must not be closed keeps the screen below it. One that lies under a toast the kit has overlooked.
+    const dialog = [...document.querySelectorAll<HTMLIonModalElement>(dialogs)].at(-1);
+    if (dialog?.backdropDismiss) {
+      void dialog.dismiss(undefined, 'backdrop');
+    } else if (!dialog && !(await this.navController.pop())) {
+      await App.minimizeApp();
+    }
+  }
+}
