@@ -43,7 +43,7 @@ export async function menue(page: Page, eintrag: string): Promise<void> {
   }).toPass();
 }
 
-const foto = {
+export const foto = {
   name: 'foto.png',
   mimeType: 'image/png',
   buffer: Buffer.from(

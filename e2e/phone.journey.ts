@@ -1,0 +1,104 @@
+import { expect, type Phone, test } from './phone.ts';
+
+const verein = 'SV Ostwind';
+const titel = 'Drehkreuze laufen frei (Eingang West)';
+
+async function anmelden(phone: Phone): Promise<void> {
+  await phone.start();
+  await phone.page.getByRole('button', { name: 'Anmelden' }).click();
+  await (await phone.signInOpened()).getByRole('button', { name: 'Aylin Kaya' }).click();
+  await phone.page.getByRole('button', { name: verein }).click();
+  await phone.page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await phone.page.getByRole('tab', { name: 'Checklisten' }).click();
+}
+
+async function fehlerMelden({ page }: Phone): Promise<void> {
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await page.getByRole('button', { name: titel }).click();
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+}
+
+test.beforeEach(() => test.slow()); // each sign-in takes two browsers
+
+for (const platform of ['android', 'ios'] as const) {
+  test.describe(platform, () => {
+    test.use({ phoneOptions: { platform, push: true } });
+
+    test('signs in, registers for push messages once and takes a photo', async ({ phone }) => {
+      await anmelden(phone);
+      expect([phone.splash, phone.signInPage]).toEqual([false, undefined]);
+
+      await fehlerMelden(phone);
+      await phone.page.getByRole('button', { name: 'Kamera' }).click();
+      await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
+
+      const requests = await phone.page.evaluate(() =>
+        performance.getEntriesByType('resource').map(({ name }) => name),
+      );
+      expect(requests.filter((name) => name.endsWith('/push/registriere'))).toHaveLength(1);
+    });
+  });
+}
+
+test('offers the sign-in again when Android has cleared its page away', async ({ phone }) => {
+  await phone.start();
+  await phone.page.getByRole('button', { name: 'Anmelden' }).click();
+  await phone.signInOpened();
+  phone.tapIcon();
+  await phone.page.getByRole('button', { name: 'Anmelden' }).click();
+  await (await phone.signInOpened()).getByRole('button', { name: 'Aylin Kaya' }).click();
+  await expect(phone.page.getByRole('button', { name: verein })).toBeVisible();
+});
+
+test('keeps text and photo of a form when Android ends the app while the camera is open', async ({ phone }) => {
+  await anmelden(phone);
+  await fehlerMelden(phone);
+  phone.shortOfMemory = true;
+  const ended = phone.page.waitForEvent('close');
+  await phone.page.getByRole('button', { name: 'Kamera' }).click();
+  await ended;
+
+  await phone.start();
+  await expect(phone.page.getByRole('textbox', { name: 'Beschreibung' })).toHaveValue('Der dritte Arm klemmt.');
+  await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
+});
+
+test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({
+  phone,
+  stage,
+}) => {
+  await anmelden(phone);
+  await fehlerMelden(phone);
+  await stage.order({ path: '/api/upload', hang: 2000 });
+  await phone.page.getByRole('button', { name: 'Kamera' }).click();
+  const upload = phone.page.getByText('Das Bild wird hochgeladen');
+  await upload.waitFor();
+  await phone.back();
+  await upload.waitFor({ state: 'hidden' });
+  await expect(phone.page.getByRole('textbox', { name: 'Beschreibung' })).toBeVisible();
+
+  await expect(async () => {
+    await phone.back();
+    expect(phone.active).toBe(false);
+  }).toPass();
+  await expect(phone.page).toHaveURL(/funktionsbereiche-checklisten$/);
+});
+
+test('works on after an hour in the pocket', async ({ phone }) => {
+  await anmelden(phone);
+  await phone.sleep(61);
+  await phone.page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await phone.page.getByRole('button', { name: titel }).click();
+  await phone.page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(phone.page.getByRole('button', { name: titel })).toContainText('Erledigt · Aylin Kaya');
+});
+
+test('takes a Wi-Fi for a connection although the phone has no internet on it', async ({ phone }) => {
+  await anmelden(phone);
+  const notice = phone.page.getByText('Keine Verbindung');
+  phone.connect('none');
+  await notice.waitFor();
+  phone.connect('wifi', false);
+  await notice.waitFor({ state: 'hidden' });
+});
