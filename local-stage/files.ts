@@ -51,6 +51,9 @@ export async function logo(mandant: Mandant, width: number, height: number): Pro
   return new FileAnswer('image/png', await sharp(logoSvg(mandant)).resize(width, height).png().toBuffer());
 }
 
+/** What the standard fonts of a PDF can write: people type everything else as well. */
+const printable = (text: string) => text.replace(/[^\x20-\x7e\xa0-\xff–—„“”‚‘’…•€]/gu, ' ');
+
 export async function pdf(title: string, lines: string[]): Promise<FileAnswer> {
   const document = await PDFDocument.create();
   document.setTitle(title);
@@ -60,9 +63,9 @@ export async function pdf(title: string, lines: string[]): Promise<FileAnswer> {
   const linesOfPage = 48;
   for (let first = 0; first === 0 || first < lines.length; first += linesOfPage) {
     const page = document.addPage([595, 842]);
-    page.drawText(title, { x: 50, y: 780, size: 18, font: await bold });
+    page.drawText(printable(title), { x: 50, y: 780, size: 18, font: await bold });
     for (const [i, line] of lines.slice(first, first + linesOfPage).entries()) {
-      page.drawText(line, { x: 50, y: 745 - i * 14.5, size: 10, font: await regular });
+      page.drawText(printable(line), { x: 50, y: 745 - i * 14.5, size: 10, font: await regular });
     }
   }
   return new FileAnswer('application/pdf', await document.save());

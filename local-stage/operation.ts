@@ -1,6 +1,6 @@
 /** What the functions in operations/ are given and may answer. */
 import type { Notification } from './hub.ts';
-import type { Mandant, User, Veranstaltung, World } from './world.ts';
+import type { Mandant, Person, User, Veranstaltung, World } from './world.ts';
 
 /** What an operation is given. */
 export interface Call {
@@ -37,6 +37,12 @@ export class Refused extends Error {
     this.status = status;
   }
 }
+
+export const benutzerInfo = ({ benutzer_id, vorname, nachname }: Person) => ({
+  benutzer_id,
+  display_vorname_nachname: `${vorname} ${nachname}`,
+  display_nachname_vorname: `${nachname}, ${vorname}`,
+});
 
 /** The event with this id (else that of the path), if it is one of the tenant's. */
 export function veranstaltungOf(

@@ -7,6 +7,7 @@ import { HubConnectionBuilder, LogLevel } from '@microsoft/signalr';
 import sharp from 'sharp';
 import { parse } from 'yaml';
 import { type Stage, startStage } from './stage.ts';
+import { abteilungenOf, arbeitsplatzOf } from './world-incidents.ts';
 
 mock.method(console, 'warn', () => {}); // the stage names every request that it refuses
 const stage: Stage = await startStage({ port: 7109 });
@@ -180,6 +181,30 @@ test('a photo is uploaded, attached to a fault and delivered in the size asked f
   assert.deepEqual([width, height], [200, 100]);
 });
 
+test('an incident is told to the role it is given to, and a new department takes it from whoever has it', async () => {
+  const yildiz = await listen(mandant_id, (await signIn('Yildiz')).access_token);
+  const incident = stage.world.incidents.find((each) => each.ist_verantwortlichkeit_zentrale) ?? assert.fail();
+  const { incident_id, veranstaltung_id } = incident;
+  const [haustechnik, sanitaet] = abteilungenOf({ mandant_id });
+  const give = ({ abteilung }: typeof haustechnik, delegation_rolle_id?: string) => {
+    const aktualisieren_request = {
+      veranstaltung_id,
+      ist_veranstaltungsrelevant: true,
+      ist_verantwortlichkeit_zentrale: false,
+      verantwortlichkeit_funktionsbereich_id: abteilung.funktionsbereich_id,
+    };
+    const body = { incident_id, veranstaltung_id, aktualisieren_request, delegation_request: { delegation_rolle_id } };
+    return stage.order({ command: 'postIncidentAktualisieren2', body });
+  };
+  await give(haustechnik, haustechnik.rollen[0].rolle_id);
+  await heardBy(yildiz, 'INCMAN.DELEGATION');
+  const body = { incident_id, veranstaltung_id };
+  await stage.order({ command: 'postIncidentUebernehmen', user: 'Yildiz', body });
+  assert.equal(incident.status, 'IN_BEARBEITUNG');
+  await give(sanitaet);
+  assert.deepEqual([incident.status, incident.aktueller_benutzer_id], ['OFFEN', undefined]);
+});
+
 test('a request that leaves the description is refused with the reason', async () => {
   const veranstaltungen = '/api/query/veranstaltungen/aktuelle';
   const aufgabeOk = '/api/command/veranstaltungen/aufgaben/ok';
@@ -202,10 +227,11 @@ test('a request that leaves the description is refused with the reason', async (
 });
 
 test('every query that the stage answers fits its description', async () => {
-  const { aufgaben, dokumente, anzeigebereiche } = stage.world;
+  const { aufgaben, dokumente, anzeigebereiche, incidents } = stage.world;
   const aufgabe = aufgaben.find(({ fehler }) => fehler);
   assert(aufgabe?.fehler);
   const dokument = dokumente.find(({ veranstaltung_id }) => veranstaltung_id === aufgabe.veranstaltung_id);
+  const [leitstand] = arbeitsplatzOf(stage.world.users[0], { mandant_id }).abteilungen;
   const values: Record<string, string | undefined> = {
     veranstaltungId: aufgabe.veranstaltung_id,
     funktionsbereichId: aufgabe.funktionsbereich_id,
@@ -217,18 +243,24 @@ test('every query that the stage answers fits its description', async () => {
     bereichId: anzeigebereiche[0].bereich_id,
     fallId: stage.world.funkprotokollFaelle[0].fall_id,
     prueflaufId: stage.world.prueflaeufe[0].prueflauf_id,
+    incidentId: incidents[0].incident_id,
+    bild_id: aufgabe.fehler.bilder_ids[0],
     width: '200',
     height: '100',
   };
   let answered = 0;
   for (const file of await readdir('api')) {
     const { paths } = parse(await readFile(`api/${file}`, 'utf8'));
+    const valuesOf: typeof values = {
+      ...values,
+      ...(file === 'incidents.yaml' && { funktionsbereichId: leitstand.abteilung.funktionsbereich_id }),
+    };
     for (const path of Object.keys(paths).filter((each) => paths[each].get)) {
       const query = (paths[path].get.parameters ?? [])
-        .filter((each: { in: string; name: string }) => each.in === 'query' && values[each.name])
-        .map(({ name }: { name: string }) => `${name}=${values[name]}`);
+        .filter((each: { in: string; name: string }) => each.in === 'query' && valuesOf[each.name])
+        .map(({ name }: { name: string }) => `${name}=${valuesOf[name]}`);
       const response = await get(
-        `${path.replace(/{(\w+)}/g, (_, name) => values[name] ?? 'unknown')}?${query.join('&')}`,
+        `${path.replace(/{(\w+)}/g, (_, name) => valuesOf[name] ?? 'unknown')}?${query.join('&')}`,
       );
       if (response.status !== 501) {
         assert.equal(response.status, 200, `${path}: ${await response.text()}`);

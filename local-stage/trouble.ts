@@ -28,7 +28,7 @@ export interface Order {
   notify?: Notification;
   command?: string;
   user?: string;
-  body?: { veranstaltung_id?: string };
+  body?: { veranstaltung_id?: string; [field: string]: unknown };
 }
 
 export interface Trouble {

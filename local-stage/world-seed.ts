@@ -2,6 +2,7 @@
 import { addMitteilungen, addTickets } from './world-nachrichten.ts';
 import { addFunkprotokoll } from './world-funkprotokoll.ts';
 import { addPruefplaene, pruefe } from './world-qschecks.ts';
+import { createIncidents } from './world-incidents.ts';
 import { faelle, funktionsbereiche, nachnamen, phasen, vornamen } from './world-texts.ts';
 import { type Mandant, type Person, type User, type World, idOf } from './world.ts';
 
@@ -56,6 +57,7 @@ export function createWorld(): World {
   mandanten.forEach((each) => addAnzeigebereiche(world, each));
   addTickets(world, ostwind, 3);
   addTickets(world, seeblick, 1);
+  createIncidents(world);
   return world;
 }
 
@@ -118,6 +120,12 @@ function createUsers(): User[] {
       bearbeitet: ['Haustechnik'],
       gibtFrei: [],
       zugriff: ['funkprotokoll', 'incidents', 'troubletickets', 'displays'],
+    },
+    {
+      ...person('Tarek', 'Yildiz', 'Technischer Bereitschaftsdienst', 'Haustechnik'),
+      bearbeitet: ['Haustechnik'],
+      gibtFrei: [],
+      zugriff: ['incidents'],
     },
   ];
 }

@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import type { Mitteilung, Ticket } from './world-nachrichten.ts';
 import type { Prueflauf, Pruefplan } from './world-qschecks.ts';
+import type { Incident } from './world-incidents.ts';
 
 export type Status = 'OFFEN' | 'IN_BEARBEITUNG' | 'OK' | 'NICHT_OK' | 'FREIGEGEBEN';
 
@@ -98,22 +99,6 @@ export interface Anzeigebereich {
   /** Set where the area stands for a page outside instead of triggers. */
   externe_url?: string;
   trigger: { trigger_id: string; titel: string }[];
-}
-
-export interface Incident {
-  incident_id: string;
-  mandant_id: string;
-  veranstaltung_id: string;
-  titel: string;
-  beschreibung?: string | null;
-  status: Exclude<Status, 'FREIGEGEBEN'>;
-  ist_abgeschlossen: boolean;
-  ist_veranstaltungsrelevant: boolean;
-  ist_verantwortlichkeit_zentrale: boolean;
-  ist_verantwortlichkeit_abteilung: boolean;
-  angelegt: { benutzer_id: string; zeitpunkt_utc: string };
-  bilder_ids: string[];
-  verlauf: object[];
 }
 
 export interface FunkprotokollFall {

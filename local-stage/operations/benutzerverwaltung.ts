@@ -1,11 +1,7 @@
-import type { Operation } from '../operation.ts';
+import { benutzerInfo, type Operation } from '../operation.ts';
 import { nutzungsbedingungen } from '../world-texts.ts';
 
-export const getBenutzerInfo: Operation = ({ user: { benutzer_id, vorname, nachname } }) => ({
-  benutzer_id,
-  display_vorname_nachname: `${vorname} ${nachname}`,
-  display_nachname_vorname: `${nachname}, ${vorname}`,
-});
+export const getBenutzerInfo: Operation = ({ user }) => benutzerInfo(user);
 
 export const getBenutzerverwaltungBenutzerZugriff: Operation = ({ user }) => ({
   ist_admin: false,

@@ -18,11 +18,11 @@ export const postIncidentAnlegenAusFunkprotokoll: Operation = (call) => {
     status: 'OFFEN',
     ist_abgeschlossen: false,
     ist_veranstaltungsrelevant: true,
-    ist_verantwortlichkeit_zentrale: false,
+    ist_verantwortlichkeit_zentrale: true,
     ist_verantwortlichkeit_abteilung: false,
     angelegt: { benutzer_id: user.benutzer_id, zeitpunkt_utc },
     bilder_ids: [],
     verlauf: [],
   });
-  changed('INC.INCIDENT', '', { incident_id, veranstaltung_id });
+  changed('INC.INCIDENT', 'DETAIL', { incident_id, veranstaltung_id });
 };

@@ -1,5 +1,5 @@
 import { logo, pdf, picture } from '../files.ts';
-import { type Call, type Operation, Refused, veranstaltungOf } from '../operation.ts';
+import { benutzerInfo, type Call, type Operation, Refused, veranstaltungOf } from '../operation.ts';
 import { phasen } from '../world-texts.ts';
 import { type Aufgabe, type Person, idOf, istErledigt, rollen, statusOf } from '../world.ts';
 
@@ -7,12 +7,10 @@ export * from './veranstaltungen-commands.ts';
 export * from './veranstaltungen-funkprotokoll.ts';
 export * from './veranstaltungen-mitteilungen.ts';
 
-const benutzer = ({ benutzer_id, vorname, nachname, nummer }: Person) => ({
-  benutzer_id,
-  display_vorname_nachname: `${vorname} ${nachname}`,
-  display_nachname_vorname: `${nachname}, ${vorname}`,
-  anzeige_name: `${vorname} ${nachname}`,
-  telefone: [{ nummer }],
+const benutzer = (person: Person) => ({
+  ...benutzerInfo(person),
+  anzeige_name: `${person.vorname} ${person.nachname}`,
+  telefone: [{ nummer: person.nummer }],
 });
 
 function aufgabeOf(call: Call) {
