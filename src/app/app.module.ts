@@ -32,6 +32,7 @@ import { NaviModule } from './navi/navi.module';
 import { AppStateModule } from './operativ/app-state/app.state.modules';
 import { RefusedEntryEffects } from './shared/formular/refused-entry.effects';
 import { SessionDataEffects } from './session-data.effects';
+import { VeranstaltungselektionPageModule } from './operativ/incident-management/veranstaltungsselection/veranstaltungselektion.module';
 import { HttpLoaderFactory } from './translate-loader';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
@@ -78,6 +79,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       appVersion: version?.version,
     }),
     NaviModule.forRoot(),
+    VeranstaltungselektionPageModule.forRoot(),
     WebsocketModule.forRoot(appConfig.wsEndpoint),
     ClientsModule.forRoot(appConfig.apiUrl),
     AuthModule.forRoot({
