@@ -70,3 +70,15 @@ test('every screen can be read out and is rich in contrast', async ({ page }) =>
   await page.getByRole('textbox', { name: 'Bemerkung' }).waitFor();
   await pruefe(page, 'Bemerkung');
 });
+
+test('so can the lists of incidents', async ({ page }) => {
+  test.slow();
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await menue(page, 'Incident Management');
+  for (const tab of ['Leitzentrale', 'Abteilung', 'Meine Aufgaben']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.locator('app-incident-zeilen:visible').first()).toBeVisible();
+    await pruefe(page, tab);
+  }
+});

@@ -244,7 +244,6 @@ test('every query that the stage answers fits its description', async () => {
     fallId: stage.world.funkprotokollFaelle[0].fall_id,
     prueflaufId: stage.world.prueflaeufe[0].prueflauf_id,
     incidentId: incidents[0].incident_id,
-    bild_id: aufgabe.fehler.bilder_ids[0],
     width: '200',
     height: '100',
   };

@@ -10,14 +10,6 @@ import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer
 const angemeldet = [IsAuthenticatedGuard];
 const angemeldetMitMandant = [IsAuthenticatedGuard, IsMandantAusgewaehltGuard];
 
-/** Areas that the side menu offers already and whose screens are still to come. */
-const folgt = (path: string, titel: string) => ({
-  path,
-  canActivate: angemeldetMitMandant,
-  loadComponent: () => import('./shared/bereich-folgt/bereich-folgt.page').then((m) => m.BereichFolgtPage),
-  data: { titel },
-});
-
 /** The code of the screen that the user sees first is fetched while the session is still being checked. */
 const firstScreen = localStorage.getItem(VERANSTALTUNG_ID_KEY)
   ? [
@@ -86,7 +78,12 @@ const routes: Routes = [
     canActivate: angemeldetMitMandant,
     loadChildren: () => import('./operativ/tickets/tickets.module').then((m) => m.TicketsPageModule),
   },
-  folgt('incident-management', 'Incident Management'),
+  {
+    path: 'incident-management',
+    canActivate: angemeldetMitMandant,
+    loadChildren: () =>
+      import('./operativ/incident-management/incident-main/incident-main.module').then((m) => m.IncidentMainModule),
+  },
   {
     path: 'funkprotokollierung',
     canActivate: angemeldetMitMandant,

@@ -38,12 +38,12 @@ export class ListPageComponent {
   readonly closeAfter = input(200);
   /** Uses the width of a tablet or a desk: the cards stand side by side. */
   readonly breit = input(false, { transform: booleanAttribute });
-  /** The user wants to see the present state, or the app has missed changes of it. */
-  readonly neuLaden = output();
+  /** The user wants to see the present state, or the app has missed changes of it ("luecke") and must not disturb. */
+  readonly neuLaden = output<'nutzer' | 'luecke'>();
 
   protected readonly leer = computed(() => !this.liste()?.length);
 
   constructor() {
-    ladeNachLuecke(() => this.neuLaden.emit());
+    ladeNachLuecke(() => this.neuLaden.emit('luecke'));
   }
 }

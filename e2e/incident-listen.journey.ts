@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto';
+import type { Page } from '@playwright/test';
+import { anmelden, expect, menue, test } from './journey.ts';
+
+async function incidents(page: Page, benutzer: string): Promise<void> {
+  await anmelden(page, benutzer);
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await menue(page, 'Incident Management');
+}
+
+test('the control room sees a new incident at once, and what it looks at stays where it is', async ({
+  page,
+  stage,
+}) => {
+  await incidents(page, 'Petra Lindner');
+  await page.locator('ion-segment-button', { hasText: 'Alle' }).click();
+  const zeile = page.getByRole('button', { name: 'Wasser läuft aus der Decke' }).first();
+  await zeile.scrollIntoViewIfNeeded();
+  await zeile.evaluate((element) => element.setAttribute('data-mark', 'same'));
+  const vorher = await zeile.boundingBox();
+
+  const incident_id = randomUUID();
+  const anlegen_request = { titel: 'Rauch im Lager', ort: 'Ebene 2', bilder_upload_ids: [] };
+  await stage.order({ command: 'postIncidentAnlegen2', user: 'Osterloh', body: { incident_id, anlegen_request } });
+  await page.locator('ion-alert').getByRole('button', { name: 'OK' }).click();
+
+  await expect(page.getByRole('button', { name: 'Offen Rauch im Lager' })).toBeAttached();
+  expect((await zeile.boundingBox())?.y).toBeCloseTo(vorher?.y ?? 0, 0);
+  await expect(zeile).toHaveAttribute('data-mark', 'same');
+});
+
+test('events chosen above one list count for the others as well', async ({ page }) => {
+  await incidents(page, 'Martin Osterloh');
+  const heimspiel = page.getByText('SV Ostwind – TSG Hafenstadt').filter({ visible: true });
+  await expect(heimspiel.first()).toBeVisible();
+  await page.getByRole('button', { name: 'Veranstaltungen' }).click();
+  await page.getByRole('checkbox', { name: 'Sommerkonzert am Wasser' }).click();
+  await page.getByRole('button', { name: 'Übernehmen' }).click();
+  await expect(heimspiel).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Meine Aufgaben' }).click();
+  await expect(page.getByRole('button', { name: 'Veranstaltungen (1)' }).filter({ visible: true })).toBeVisible();
+});

@@ -1,0 +1,26 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import * as op from '@lumra-app/clients/incidents';
+import {
+  IncidentAbteilungsleitstellePageUiEffects,
+  IncidentAbteilungsleitstellePageWsEffects,
+} from './incident-abteilungsleitstelle.effects';
+import { IncidentAbteilungsleitstellePage } from './incident-abteilungsleitstelle.page';
+import { IncidentAbteilungsleitstelleFeature, reducers } from './incident-abteilungsleitstelle.reducer';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: IncidentAbteilungsleitstellePage }]),
+    StoreModule.forFeature(IncidentAbteilungsleitstelleFeature, reducers),
+    EffectsModule.forFeature([
+      IncidentAbteilungsleitstellePageUiEffects,
+      IncidentAbteilungsleitstellePageWsEffects,
+      op.IncidentsAbteilungEingang2Effects,
+      op.IncidentsAbteilungListe2Effects,
+      op.IncidentsIncidentsCounter2Effects,
+    ]),
+  ],
+})
+export class IncidentAbteilungsleitstellePageModule {}

@@ -1,0 +1,93 @@
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { Network } from '@capacitor/network';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonTabBar } from '@ionic/angular/ion-tab-bar';
+import { IonTabButton } from '@ionic/angular/ion-tab-button';
+import { IonTabs } from '@ionic/angular/ion-tabs';
+import { Store } from '@ngrx/store';
+import { TranslatePipe } from '@ngx-translate/core';
+import { businessOutline, cloudOfflineOutline, peopleOutline, personOutline } from 'ionicons/icons';
+import { distinctUntilChanged, map } from 'rxjs';
+import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
+import { selectKept } from 'app/shared/select-kept';
+import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
+import { PageLoadDataAction, PageStateResetAction } from './incident-main.actions.ui';
+import { getCounter } from './incident-main.reducer';
+
+/** The frame around the lists of incidents: a tab for each place that the user works in. */
+@Component({
+  selector: 'app-incident-main',
+  templateUrl: './incident-main.page.html',
+  imports: [IonBadge, IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, TabsLifecycleDirective, TranslatePipe],
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+})
+export class IncidentMainPage {
+  private readonly store = inject(Store);
+  private readonly router = inject(Router);
+  private readonly zugriff = this.store.selectSignal(getZugriffIncidentManagement);
+  private readonly counter = selectKept(getCounter);
+  /** The tab that the user left the area on, unless the rights have changed since. */
+  private tab = 'meine-aufgaben';
+
+  readonly tabs = computed(() => {
+    const [zugriff, counter] = [this.zugriff(), this.counter()];
+    return [
+      {
+        tab: 'incident-leitzentrale',
+        titel: 'incidents.leitzentrale',
+        icon: businessOutline,
+        anzahl: counter?.anzahl_zentrale,
+        offen: zugriff?.hat_zentrale_leitstand,
+      },
+      {
+        tab: 'incident-abteilungsleitstelle',
+        titel: 'incidents.abteilung',
+        icon: peopleOutline,
+        anzahl: counter?.anzahl_abteilung,
+        offen: zugriff?.hat_abteilung_leitstand,
+      },
+      {
+        tab: 'meine-aufgaben',
+        titel: 'incidents.meineAufgaben',
+        icon: personOutline,
+        anzahl: counter?.anzahl_meine,
+        offen: true,
+      },
+    ].filter(({ offen }) => offen);
+  });
+  readonly isNetworkConnected = signal(true);
+  readonly cloudOfflineOutline = cloudOfflineOutline;
+
+  constructor() {
+    this.store
+      .select(getZugriffIncidentManagement)
+      .pipe(
+        map(() => this.tabs()[0].tab),
+        distinctUntilChanged(),
+        takeUntilDestroyed(),
+      )
+      .subscribe((tab) => this.merkeRoute(tab));
+    const listener = Network.addListener('networkStatusChange', ({ connected }) =>
+      this.isNetworkConnected.set(connected),
+    );
+    inject(DestroyRef).onDestroy(() => void listener.then((handle) => handle.remove()));
+  }
+
+  viewWillEnterPage(): void {
+    this.store.dispatch(new PageStateResetAction());
+    this.ladeDaten();
+    void this.router.navigateByUrl(`/incident-management/${this.tab}`, { replaceUrl: true });
+  }
+
+  ladeDaten(): void {
+    this.store.dispatch(new PageLoadDataAction());
+  }
+
+  merkeRoute(tab: string): void {
+    this.tab = tab;
+  }
+}

@@ -1,0 +1,35 @@
+import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import * as op from '@lumra-app/clients/incidents';
+import * as liste from '../../incidents-gemeinsam/incident-liste.reducer';
+import { MitSelektion, pageSaveReducer } from '../veranstaltungsselection/veranstaltungselektion.reducer';
+import * as ui from './meine-aufgaben.actions.ui';
+
+export const MeineAufgabenFeature = 'MeineAufgabenPage';
+
+export interface PageState extends liste.IncidentListeState {
+  eingang: op.IncidentsListResponse | null;
+}
+
+export const initialPageState: PageState = { ...liste.initialIncidentListeState, eingang: null };
+
+export const pageReducer = liste.incidentListeReducer(initialPageState, ui, {
+  eingang: [op.GET_MEINE_INCIDENTS2, op.GET_MEINE_INCIDENTS2_ERFOLGREICH, op.GET_MEINE_INCIDENTS2_FEHLER],
+});
+
+interface ModuleState extends MitSelektion {
+  page: PageState;
+}
+
+export const reducers: ActionReducerMap<ModuleState, never> = {
+  page: pageReducer,
+  veranstaltungselektionPage: pageSaveReducer,
+};
+
+export const getModuleState = createFeatureSelector<ModuleState>(MeineAufgabenFeature);
+export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getSelectedVeranstaltungsIds = createSelector(
+  getModuleState,
+  (state) => state.veranstaltungselektionPage.selectedVeranstaltungsIds,
+);
+
+export const getEingang = createSelector(getPageState, (state) => state.eingang?.items);

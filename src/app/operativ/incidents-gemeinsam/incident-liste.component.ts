@@ -1,0 +1,163 @@
+import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonSearchbar } from '@ionic/angular/ion-searchbar';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Action, Store } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { call, calendarOutline, callOutline, checkmark } from 'ionicons/icons';
+import { fromEvent, map } from 'rxjs';
+import type { IncidentKopf } from '@lumra-app/clients/incidents';
+import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
+import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { SucheDirective } from 'app/shared/suche.directive';
+import { VeranstaltungselektionPage } from '../incident-management/veranstaltungsselection/veranstaltungselektion.page';
+import { gefiltert, IncidentGruppe } from './incident-gruppe';
+import { IncidentListeState, LeitstandState } from './incident-liste.reducer';
+import { IncidentZeilenComponent } from './incident-zeilen.component';
+
+/** Each list has actions of its own under these names. */
+interface ListeActions {
+  PageStateResetAction: new () => Action;
+  IncidentAusgewaehltAction: new (incident: IncidentKopf) => Action;
+  SetzeAbgeschlosseneAnzeigenAction: new () => Action;
+  SetzeLetzteMeldungenAnzeigenAction: new () => Action;
+  SetzeLetzteSystemMeldungenAnzeigenAction: new () => Action;
+  SetzeSuchtextAction: new (text: string) => Action;
+}
+
+/** What stands under one heading. */
+interface Abschnitt extends Omit<IncidentGruppe, 'enthaelt'> {
+  items: IncidentKopf[];
+}
+
+/**
+ * The screen of each list of incidents: search, what to show, the rows. A control room has an inbox besides; where there is
+ * room, both stand side by side. Buttons for the bar and a footer go inside.
+ */
+@Component({
+  selector: 'app-incident-liste',
+  templateUrl: './incident-liste.component.html',
+  styleUrl: './incident-liste.component.scss',
+  imports: [
+    IncidentZeilenComponent,
+    IonIcon,
+    IonLabel,
+    IonSearchbar,
+    IonSegment,
+    IonSegmentButton,
+    ListPageComponent,
+    SucheDirective,
+    TranslatePipe,
+  ],
+})
+export class IncidentListeComponent {
+  readonly titel = input.required<string>();
+  readonly ui = input.required<ListeActions>();
+  readonly slice = input.required<IncidentListeState & Partial<Pick<LeitstandState, 'listeLaden' | 'listeFehler'>>>();
+  readonly veranstaltungsIds = input.required<readonly string[]>();
+  /** The screen that shows one incident. */
+  readonly detail = input.required<string>();
+  /** The inbox of a control room. Like the others null while nobody knows whether there is anything. */
+  readonly eingang = input<readonly IncidentKopf[] | null>();
+  readonly liste = input.required<readonly IncidentKopf[] | null>();
+  readonly gruppen = input.required<readonly IncidentGruppe[] | null>();
+  readonly leerText = input('incidents.leer');
+
+  private readonly store = inject(Store);
+  private readonly modals = inject(ModalController);
+  private readonly navController = inject(NavController);
+  private readonly kontaktSheet = inject(KontaktSheet);
+  private readonly translate = inject(TranslateService);
+  private readonly suchfeld = viewChild.required(IonSearchbar);
+  private readonly platzFuerBeides = matchMedia('(min-width: 768px)');
+  private readonly suchText = computed(() => this.slice().suchText);
+  private readonly abgeschlosseneAnzeigen = computed(() => this.slice().abgeschlosseneAnzeigen);
+
+  protected readonly icons = { calendarOutline, callOutline, checkmark };
+  protected readonly reiter = signal<'eingang' | 'liste'>('eingang');
+  protected readonly beides = toSignal(
+    fromEvent(this.platzFuerBeides, 'change').pipe(map(() => this.platzFuerBeides.matches)),
+    { initialValue: this.platzFuerBeides.matches },
+  );
+
+  protected readonly mitEingang = computed(() => this.eingang() !== undefined);
+  protected readonly sichtbarerEingang = computed(() => this.sichtbare(this.eingang()));
+  protected readonly sichtbareListe = computed(() => this.sichtbare(this.liste()));
+  protected readonly abschnitte = computed((): Abschnitt[] | null => {
+    const [eingang, liste] = [this.sichtbarerEingang(), this.sichtbareListe()];
+    const gruppen = liste && this.gruppen()?.map((gruppe) => ({ ...gruppe, items: liste.filter(gruppe.enthaelt) }));
+    if (!this.mitEingang()) {
+      return gruppen?.filter(({ items }) => items.length) ?? null;
+    } else if (!this.beides() && this.reiter() === 'liste') {
+      return gruppen ?? null;
+    }
+    const daneben = (this.beides() && gruppen) || [];
+    const titel = this.beides() ? this.translate.instant('incidents.eingang') : '';
+    const erster = eingang?.length || daneben.length ? [{ id: 'eingang', titel, items: eingang ?? [] }] : [];
+    return eingang && [...erster, ...daneben];
+  });
+  protected readonly heute = computed(
+    () => {
+      this.abschnitte();
+      return new Date();
+    },
+    { equal: (a, b) => a.toDateString() === b.toDateString() },
+  );
+
+  /** Begins anew, also with the search; not so when the user has not asked for it. */
+  neuLaden(anlass: 'nutzer' | 'luecke' = 'nutzer'): void {
+    const suchText = this.suchText();
+    this.store.dispatch(new (this.ui().PageStateResetAction)());
+    if (anlass === 'luecke') {
+      this.suchen(suchText);
+    } else {
+      this.suchfeld().value = '';
+    }
+  }
+
+  suchen(text: string): void {
+    this.store.dispatch(new (this.ui().SetzeSuchtextAction)(text));
+  }
+
+  setzeAbgeschlosseneAnzeigen(): void {
+    this.store.dispatch(new (this.ui().SetzeAbgeschlosseneAnzeigenAction)());
+  }
+
+  setzeLetzteMeldungenAnzeigen(): void {
+    this.store.dispatch(new (this.ui().SetzeLetzteMeldungenAnzeigenAction)());
+  }
+
+  setzeLetzteSystemMeldungenAnzeigen(): void {
+    this.store.dispatch(new (this.ui().SetzeLetzteSystemMeldungenAnzeigenAction)());
+  }
+
+  oeffneIncident(incident: IncidentKopf): void {
+    this.store.dispatch(new (this.ui().IncidentAusgewaehltAction)(incident));
+    void this.navController.navigateForward(['/incident-management', this.detail(), incident.incident_id]);
+  }
+
+  anrufen({ titel, rufnummer }: Abschnitt): Promise<void> {
+    return this.kontaktSheet.present(titel, [{ text: `${rufnummer}`, icon: call, href: `tel:${rufnummer}` }]);
+  }
+
+  async veranstaltungenFiltern(): Promise<void> {
+    const modal = await this.modals.create({
+      component: VeranstaltungselektionPage,
+      htmlAttributes: { 'aria-label': this.translate.instant('incidentVeranstaltungen.titel') },
+    });
+    await modal.present();
+    const { data } = await modal.onDidDismiss<{ ausgewaehlteVeranstaltungIds: string[] }>();
+    if (data) {
+      this.neuLaden();
+    }
+  }
+
+  private sichtbare(incidents: readonly IncidentKopf[] | null | undefined): IncidentKopf[] | null {
+    return incidents ? gefiltert(incidents, this.suchText(), this.abgeschlosseneAnzeigen()) : null;
+  }
+}

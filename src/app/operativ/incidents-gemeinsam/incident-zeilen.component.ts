@@ -1,0 +1,48 @@
+import { Component, computed, input, output, signal, ViewEncapsulation } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { lockClosedOutline, personOutline } from 'ionicons/icons';
+import type { IncidentKopf } from '@lumra-app/clients/incidents';
+import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { SichtbarDirective } from 'app/shared/sichtbar.directive';
+import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
+import { IncidentListeState } from './incident-liste.reducer';
+import { IncidentVorschaubildComponent } from './incident-vorschaubild.component';
+import { WannPipe } from './wann.pipe';
+
+/** More than a screen full; the next ones are added before the user gets there. */
+const PORTION = 20;
+
+/** Incidents as rows: what and where, by whom, who sees to it, and what was said last. */
+@Component({
+  selector: 'app-incident-zeilen',
+  templateUrl: './incident-zeilen.component.html',
+  styleUrl: './incident-zeilen.component.scss',
+  // The markup of the server's messages stands outside the template.
+  encapsulation: ViewEncapsulation.None,
+  imports: [
+    DisplayBenutzerPipe,
+    IncidentVorschaubildComponent,
+    IonIcon,
+    SichtbarDirective,
+    TranslatePipe,
+    VrekStatusBubbleComponent,
+    WannPipe,
+  ],
+})
+export class IncidentZeilenComponent {
+  readonly incidents = input.required<readonly IncidentKopf[]>();
+  readonly ansicht = input.required<IncidentListeState>();
+  readonly heute = input.required<Date>();
+  /** Needed where the rows are of several events. */
+  readonly mitVeranstaltung = input(false);
+  readonly oeffnen = output<IncidentKopf>();
+
+  protected readonly anzahl = signal(PORTION);
+  protected readonly gezeigte = computed(() => this.incidents().slice(0, this.anzahl()));
+  protected readonly icons = { lockClosedOutline, personOutline };
+
+  protected mehrZeigen(): void {
+    this.anzahl.update((anzahl) => anzahl + PORTION);
+  }
+}
