@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import type { AlertOptions } from '@ionic/angular';
+import { boldParts } from 'vrek/bold-parts';
 
 /** Asks the user before something is done that others notice. */
 @Injectable({ providedIn: 'root' })
@@ -17,25 +18,13 @@ export class Rueckfrage {
     return role === 'confirm';
   }
 
-  /**
-   * Any other question; gives its outcome. The kit reads markup only with a setting that would count for every alert,
-   * toast and indicator; so the bold parts are put into the finished alert as elements.
-   */
+  /** Any other question; gives its outcome. */
   async stellen<T>(
     options: Omit<AlertOptions, 'message'>,
     frage: readonly string[],
   ): Promise<{ role?: string; data?: T }> {
     const alert = await this.alerts.create({ ...options, message: frage.join('') });
-    alert.querySelector('.alert-message')?.replaceChildren(
-      ...frage.map((teil, index) => {
-        if (index % 2 === 0) {
-          return teil;
-        }
-        const bold = document.createElement('b');
-        bold.textContent = teil;
-        return bold;
-      }),
-    );
+    alert.querySelector('.alert-message')?.replaceChildren(...boldParts(frage));
     await alert.present();
     return alert.onWillDismiss<T>();
   }

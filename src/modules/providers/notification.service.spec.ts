@@ -57,6 +57,16 @@ describe('NotificationService', () => {
     await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK')]));
   });
 
+  it('shows names in bold and their markup as text, also once the toast is up', async () => {
+    await service.showMessageParts(['An ', MARKUP, ' delegiert']);
+
+    const toast = document.querySelector('ion-toast')!.shadowRoot!;
+    await vi.waitFor(() => expect(toast.querySelector('.toast-message[aria-hidden]')).toBeNull());
+    const message = toast.querySelector('.toast-message')!;
+    expect(message.textContent).toBe(`An ${MARKUP} delegiert`);
+    expect([...message.children].map(({ tagName, textContent }) => [tagName, textContent])).toEqual([['B', MARKUP]]);
+  });
+
   it('shows nothing without a text', async () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
 

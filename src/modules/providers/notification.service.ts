@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
+import { boldParts } from 'vrek/bold-parts';
 import { NoticeQueue } from './notice-queue';
 
 /**
@@ -16,8 +17,13 @@ export class NotificationService {
   private readonly toastQueue = new NoticeQueue();
   private readonly passingQueue = new NoticeQueue();
 
-  showMessage(text: string | null = null): Promise<void> {
-    return this.showToast(text, 'messageToast', 3000);
+  showMessage(text: string | null = null, duration = 3000): Promise<void> {
+    return this.showToast(text, 'messageToast', duration);
+  }
+
+  /** A message of which every second part stands out in bold. */
+  showMessageParts(parts: readonly string[], duration = 3000): Promise<void> {
+    return this.showToast(parts.join(''), 'messageToast', duration, null, parts);
   }
 
   showMessageWithOk(text: string | null = null): Promise<void> {
@@ -56,6 +62,7 @@ export class NotificationService {
     cssClass: string,
     duration?: number,
     titel: string | null = null,
+    parts: readonly string[] = [],
   ): Promise<void> {
     if (!text) {
       console.warn('Es wurde kein Text für den Toast übergeben');
@@ -64,15 +71,20 @@ export class NotificationService {
     const queue = duration ? this.passingQueue : this.toastQueue;
     await queue.show({
       key: [cssClass, titel, text].join(),
-      create: (buttons) =>
-        this.toasts.create({
+      create: async (buttons) => {
+        const toast = await this.toasts.create({
           header: titel ?? undefined,
           message: text,
           cssClass,
           duration,
           buttons: duration ? [] : buttons,
           position: duration && this.toastQueue.isOpen ? 'top' : 'bottom',
-        }),
+        });
+        if (parts.length > 1) {
+          showBoldParts(toast.shadowRoot!, parts);
+        }
+        return toast;
+      },
     });
   }
 
@@ -98,4 +110,11 @@ export class NotificationService {
         }),
     });
   }
+}
+
+/** The kit draws a toast's text once more when the toast is up. */
+function showBoldParts(toast: ShadowRoot, parts: readonly string[]): void {
+  const show = () => toast.querySelector('.toast-message:not(:has(b))')?.replaceChildren(...boldParts(parts));
+  show();
+  new MutationObserver(show).observe(toast, { childList: true, subtree: true });
 }

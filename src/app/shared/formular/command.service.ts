@@ -3,6 +3,14 @@ import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { filter, firstValueFrom, map } from 'rxjs';
 
+type Answer = Action & Record<string, unknown>;
+
+/** What a handler gives a command along as `optPayload`: what it is about, and the screen's action that it answers. */
+export interface Anlass<A extends Action = Action> {
+  titel: string;
+  action: A;
+}
+
 /** For forms: they keep what was typed until the server has taken it. */
 @Injectable({ providedIn: 'root' })
 export class CommandService {
@@ -16,17 +24,31 @@ export class CommandService {
   send(command: Action): Promise<boolean> {
     const success = `${command.type} erfolgreich`;
     const failure = command.type.replace(/laden$/, 'Ladefehler');
+    return this.dispatch(
+      command,
+      (answer) =>
+        (answer.type === success || answer.type === failure) &&
+        // An outcome carries the arguments of its request, the body as the same object.
+        Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value),
+    );
+  }
+
+  /** The same for a screen whose handler makes the command of the screen's action, see `Anlass`. */
+  sendFor(action: Action): Promise<boolean> {
+    return this.dispatch(
+      action,
+      ({ type, optPayload }) => (optPayload as Anlass | null)?.action === action && !type.endsWith('laden'),
+    );
+  }
+
+  private dispatch(action: Action, isOutcome: (answer: Answer) => boolean): Promise<boolean> {
     const outcome = firstValueFrom(
       this.actions$.pipe(
-        filter(({ type }) => type === success || type === failure),
-        // An outcome carries the arguments of its request, the body as the same object.
-        filter((answer: Action & Record<string, unknown>) =>
-          Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value),
-        ),
-        map(({ type }) => type === success),
+        filter(isOutcome),
+        map(({ type }) => type.endsWith('erfolgreich')),
       ),
     );
-    this.store.dispatch(command);
+    this.store.dispatch(action);
     return outcome;
   }
 }
