@@ -3,6 +3,7 @@ import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
+import { IncidentFormularModule } from '../incident/incident-formular.module';
 import {
   IncidentAbteilungsleitstellePageUiEffects,
   IncidentAbteilungsleitstellePageWsEffects,
@@ -12,6 +13,7 @@ import { IncidentAbteilungsleitstelleFeature, reducers } from './incident-abteil
 
 @NgModule({
   imports: [
+    IncidentFormularModule,
     RouterModule.forChild([{ path: '', component: IncidentAbteilungsleitstellePage }]),
     StoreModule.forFeature(IncidentAbteilungsleitstelleFeature, reducers),
     EffectsModule.forFeature([

@@ -2,7 +2,6 @@ import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { people, peopleOutline } from 'ionicons/icons';
@@ -10,6 +9,7 @@ import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { selectKept } from 'app/shared/select-kept';
 import { IncidentListeComponent } from '../../incidents-gemeinsam/incident-liste.component';
+import { NeuerIncident } from '../../incidents-gemeinsam/neuer-incident.service';
 import * as ui from './incident-abteilungsleitstelle.actions.ui';
 import {
   getAbteilung,
@@ -46,7 +46,7 @@ import {
         </ion-button>
       }
       <ion-footer class="commands">
-        <ion-button (click)="neuenIncidentAnlegen()">{{ 'incidents.melden' | translate }}</ion-button>
+        <ion-button (click)="neuenIncidentAnlegen()">{{ 'incident.neu' | translate }}</ion-button>
       </ion-footer>
     </app-incident-liste>
   `,
@@ -55,8 +55,8 @@ import {
 })
 export class IncidentAbteilungsleitstellePage {
   private readonly store = inject(Store);
-  private readonly navController = inject(NavController);
   private readonly menue = inject(BefehleMenue);
+  private readonly neuerIncident = inject(NeuerIncident);
   private readonly zugriff = this.store.selectSignal(getZugriffIncidentManagement);
 
   readonly ui = ui;
@@ -92,7 +92,7 @@ export class IncidentAbteilungsleitstellePage {
     );
   }
 
-  neuenIncidentAnlegen(): void {
-    void this.navController.navigateForward('/incident-management/incident/null');
+  neuenIncidentAnlegen(): Promise<void> {
+    return this.neuerIncident.melden();
   }
 }

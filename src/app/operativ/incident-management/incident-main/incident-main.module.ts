@@ -39,6 +39,20 @@ import { IncidentMainFeature, reducers } from './incident-main.reducer';
           },
         ],
       },
+      {
+        path: 'leitstelle-detail/:incident_id',
+        loadChildren: () =>
+          import('../leitstelle-detail/leitstelle-detail.module').then((m) => m.LeitstelleDetailPageModule),
+      },
+      {
+        path: 'meine-aufgaben-detail/:incident_id',
+        loadChildren: () =>
+          import('../meine-aufgaben-detail/meine-aufgaben-detail.module').then((m) => m.MeineAufgabenDetailPageModule),
+      },
+      {
+        path: 'incident/:incident_id',
+        loadChildren: () => import('../incident/incident.module').then((m) => m.IncidentPageModule),
+      },
     ]),
     StoreModule.forFeature(IncidentMainFeature, reducers),
     EffectsModule.forFeature([

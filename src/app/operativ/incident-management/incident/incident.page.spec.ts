@@ -1,0 +1,129 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute } from '@angular/router';
+import { IonModalToken } from '@ionic/angular/ion-modal-token';
+import { NavController } from '@ionic/angular/nav-controller';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import { NotificationService } from '@lumra-app/providers';
+import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
+import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-state/app.state.reducer';
+import { FotoService } from 'app/shared/bilder/foto.service';
+import { IncidentPageModule } from './incident.module';
+import { IncidentPage } from './incident.page';
+
+describe('IncidentPage', () => {
+  const navigateBack = vi.fn();
+  const dismiss = vi.fn();
+  const notifications = { showMessage: vi.fn(), showMessageWithOk: vi.fn() };
+  const fotoErstellen = vi.fn();
+  let http: HttpTestingController;
+
+  const command = (path: string) => http.expectOne((call) => call.method === 'POST' && call.url.endsWith(path));
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+  /** In a dialog the address is that of the incident below. */
+  function setUp(incident_id: string, modal: unknown) {
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(MandantFeature, mandantReducers),
+        EffectsModule.forRoot(),
+        IncidentPageModule,
+      ],
+      providers: [
+        provideHttpClientTesting(),
+        { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id } } } },
+        { provide: FotoService, useValue: { fotoErstellen } },
+        { provide: IonModalToken, useValue: modal },
+        { provide: NavController, useValue: { navigateBack } },
+        { provide: NotificationService, useValue: notifications },
+      ],
+    });
+    TestBed.overrideComponent(IncidentPage, { set: { template: '', templateUrl: undefined, imports: [] } });
+    http = TestBed.inject(HttpTestingController);
+  }
+
+  function open() {
+    const fixture = TestBed.createComponent(IncidentPage);
+    fixture.detectChanges();
+    return fixture;
+  }
+
+  beforeEach(() => {
+    localStorage.clear();
+    vi.clearAllMocks();
+  });
+
+  it('keeps a report until the server has taken it, and sends it once', async () => {
+    setUp('A', { dismiss });
+    const page = open().componentInstance;
+    await page.ok();
+    expect(notifications.showMessageWithOk).toHaveBeenCalledOnce();
+
+    page.setzeTitel('Licht aus');
+    fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
+    await page.fotoErstellen();
+    void page.ok();
+    void page.ok();
+    const first = command('/anlegen2');
+    first.error(new ProgressEvent('error'));
+    await settled();
+    expect([page.incident()?.titel, dismiss.mock.calls, navigateBack.mock.calls]).toEqual(['Licht aus', [], []]);
+
+    void page.ok();
+    const second = command('/anlegen2');
+    expect(second.request.body).toMatchObject({
+      incident_id: first.request.body.incident_id,
+      anlegen_request: { titel: 'Licht aus', bilder_upload_ids: ['1.jpeg'] },
+    });
+    second.flush({});
+    await settled();
+    const message = 'Der Incident wurde an die Zentrale oder an die ausgewählte Abteilung übergeben.';
+    expect(notifications.showMessage).toHaveBeenCalledExactlyOnceWith(message, 2000);
+    expect(dismiss).toHaveBeenCalledExactlyOnceWith({ result: true, message });
+    expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/incident-management');
+    expect(page.incident()).toBeNull();
+  });
+
+  it('has the report again after the app was ended, but not after the user has left it', async () => {
+    setUp('null', null);
+    const first = open();
+    first.componentInstance.setzeTitel('Licht aus');
+    fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
+    await first.componentInstance.fotoErstellen();
+    first.detectChanges();
+
+    const second = open();
+    expect([second.componentInstance.incident()?.titel, second.componentInstance.bilder.bildIds]).toEqual([
+      'Licht aus',
+      ['1.jpeg'],
+    ]);
+    second.destroy();
+    expect(open().componentInstance.incident()).toBeNull();
+  });
+
+  it('has the report again when it failed after the user had left', async () => {
+    setUp('null', null);
+    const first = open();
+    first.componentInstance.setzeTitel('Licht aus');
+    first.detectChanges();
+    void first.componentInstance.ok();
+    first.destroy();
+    command('/anlegen2').error(new ProgressEvent('error'));
+    await settled();
+    expect(open().componentInstance.incident()?.titel).toBe('Licht aus');
+  });
+
+  it('changes the incident of its address', async () => {
+    setUp('A', null);
+    const page = open().componentInstance;
+    http.expectOne(({ url }) => url.endsWith('/incident/A/detail')).flush({ incident_id: 'A', titel: 'Licht aus' });
+    page.setzeOrt('Block C');
+    void page.ok();
+    const speichern = command('/incident/titel');
+    speichern.flush({});
+    expect(speichern.request.body).toMatchObject({ incident_id: 'A', titel: 'Licht aus', ort: 'Block C' });
+  });
+});

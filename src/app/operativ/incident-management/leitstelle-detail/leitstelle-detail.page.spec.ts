@@ -1,0 +1,144 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
+import { EffectsModule } from '@ngrx/effects';
+import { StoreModule } from '@ngrx/store';
+import { NEVER } from 'rxjs';
+import type { IncidentDetail } from '@lumra-app/clients/incidents';
+import { ImageService, NotificationService } from '@lumra-app/providers';
+import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
+import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-state/app.state.reducer';
+import { FotoService } from 'app/shared/bilder/foto.service';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { NeuerIncident } from '../../incidents-gemeinsam/neuer-incident.service';
+import { LeitstelleDetailPageModule } from './leitstelle-detail.module';
+import { LeitstelleDetailPage } from './leitstelle-detail.page';
+
+const abteilung = (bezeichnung: string) => ({
+  abteilung: { funktionsbereich_id: bezeichnung, bezeichnung, rufnummer: '', zentrale_darf_delegieren: true },
+});
+const delegiert: Partial<IncidentDetail> = {
+  incident_id: 'A',
+  veranstaltung_id: 'V',
+  titel: 'Tür klemmt',
+  ist_verantwortlichkeit_abteilung: true,
+  verantwortlichkeit_funktionsbereich_id: 'Technik',
+  delegation_rolle_id: 'R',
+  delegation_rolle: { rolle_id: 'R', titel: 'Schlosser', funktionsbereich_id: 'Technik' },
+  aktueller_benutzer: { benutzer_id: 'U', display_vorname_nachname: 'Ina Kurz' },
+  abteilungen: [abteilung('Technik'), abteilung('Sanität')],
+};
+
+describe('LeitstelleDetailPage', () => {
+  const bestaetigt = vi.fn();
+  const showMessageParts = vi.fn();
+  const fotoErstellen = vi.fn();
+  let http: HttpTestingController;
+  let page: LeitstelleDetailPage;
+
+  const request = (method: string, path: string) =>
+    http.expectOne((call) => call.method === method && call.url.endsWith(path));
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+  beforeEach(() => {
+    localStorage.clear();
+    vi.clearAllMocks();
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(MandantFeature, mandantReducers),
+        EffectsModule.forRoot(),
+        LeitstelleDetailPageModule,
+      ],
+      providers: [
+        provideHttpClientTesting(),
+        { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id: 'A' } } } },
+        { provide: DocumentOpener, useValue: {} },
+        { provide: FotoService, useValue: { fotoErstellen } },
+        { provide: ImageService, useValue: { getIncidentBildScaledWithHttpInfo: () => NEVER } },
+        { provide: NotificationService, useValue: { showMessageParts } },
+        { provide: NavController, useValue: {} },
+        { provide: NeuerIncident, useValue: {} },
+        { provide: Rueckfrage, useValue: { bestaetigt } },
+      ],
+    });
+    TestBed.overrideComponent(LeitstelleDetailPage, { set: { template: '', templateUrl: undefined, imports: [] } });
+    http = TestBed.inject(HttpTestingController);
+    const fixture = TestBed.createComponent(LeitstelleDetailPage);
+    fixture.detectChanges();
+    page = fixture.componentInstance;
+    page.viewWillEnterPage();
+    request('GET', '/incident/A/detail').flush(delegiert);
+    request('GET', '/incident/A/bilds_ids').flush({ incident_id: 'A', bild_ids: ['1.jpeg'] });
+  });
+
+  it('asks before a delegated incident goes elsewhere, and thanks only after it was saved', async () => {
+    page.setzeVerantwortungAbteilung('Sanität');
+    bestaetigt.mockResolvedValueOnce(false);
+    await page.incidentSpeichern(page.incident()!);
+    expect(bestaetigt.mock.lastCall?.join('')).toBe(
+      'ACHTUNGDer Fall wurde bereits delegiert: Schlosser und ist dem Benutzer Ina Kurz zugewiesen.' +
+        ' Soll die Speicherung trotzdem durchgeführt werden?',
+    );
+    http.expectNone(({ method }) => method === 'POST');
+
+    bestaetigt.mockResolvedValue(true);
+    void page.incidentSpeichern(page.incident()!);
+    await settled();
+    request('POST', '/aktualisieren2').error(new ProgressEvent('error'));
+    await settled();
+    expect([showMessageParts.mock.calls, page.ungespeichert()]).toEqual([[], true]);
+
+    void page.incidentSpeichern(page.incident()!);
+    await settled();
+    request('POST', '/aktualisieren2').flush({});
+    await settled();
+    expect(showMessageParts).toHaveBeenCalledExactlyOnceWith(
+      ['Der Incident wurde gespeichert und an Abteilung ', 'Sanität', ' delegiert'],
+      2000,
+    );
+  });
+
+  it('puts a message back that did not arrive, unless the next one is being written', async () => {
+    const senden = async (text: string, danach = '') => {
+      page.meldungsTextSetzen(text);
+      void page.meldungSetzen();
+      expect(page.meldungsText()).toBe('');
+      page.meldungsTextSetzen(danach);
+      request('POST', '/meldung/erfassen').error(new ProgressEvent('error'));
+      await settled();
+      return page.meldungsText();
+    };
+    expect(await senden('Bin da')).toBe('Bin da');
+    expect(await senden('Bin da', 'Brauche Hilfe')).toBe('Brauche Hilfe');
+  });
+
+  it('corrects a message without touching the one that is being written', async () => {
+    page.meldungsTextSetzen('Halb getippt');
+    page.selectMeldung({ meldung_id: 'M', text: 'Bin dda' });
+    expect(page.meldungsText()).toBe('Bin dda');
+
+    page.meldungsTextSetzen('Bin da');
+    void page.meldungSetzen();
+    expect(page.meldungsText()).toBe('Halb getippt');
+    request('POST', '/meldung/aktualisieren').error(new ProgressEvent('error'));
+    await settled();
+    expect([page.selectedMeldung()?.meldung_id, page.meldungsText()]).toEqual(['M', 'Bin da']);
+
+    page.selectMeldung(null);
+    expect(page.meldungsText()).toBe('Halb getippt');
+  });
+
+  it('shows a new photo at once, and takes it away when it could not be added', async () => {
+    fotoErstellen.mockResolvedValue({ bildId: 'neu.jpeg', data: 'data:,', type: 'image/jpeg' });
+    void page.fotoErstellen();
+    await settled();
+    expect(page.incidentBilder.bildIds).toEqual(['1.jpeg', 'neu.jpeg']);
+    request('POST', '/bild/hinzufuegen').error(new ProgressEvent('error'));
+    await settled();
+    expect(page.incidentBilder.bildIds).toEqual(['1.jpeg']);
+  });
+});

@@ -1,0 +1,125 @@
+import { ActionReducerMap } from '@ngrx/store';
+import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
+import * as op from '@lumra-app/clients/incidents';
+import { keepEqualParts } from 'vrek/keep-equal-parts';
+import {
+  IncidentDetailActions,
+  incidentDetailReducer,
+  IncidentDetailState,
+  initialIncidentDetailState,
+  mitBild,
+  mitIncident,
+} from '../../incidents-gemeinsam/incident-detail.reducer';
+import {
+  delegationAnRolle,
+  gleichEntschieden,
+  verantwortungAbteilung,
+  verantwortungZentral,
+} from '../../incidents-gemeinsam/verantwortung';
+import * as ui from './leitstelle-detail.actions.ui';
+
+export const LeitstelleDetailFeature = 'LeitstelleDetailPage';
+
+export interface PageState extends IncidentDetailState {
+  incidentId: string;
+  /** As the server last sent it; `incidentDetail` also holds what the user has chosen since. */
+  incidentDetailOriginal: op.IncidentDetail | null;
+  /** What the user had chosen and not yet saved when a newer record took its place. */
+  ersetzteAuswahl: op.IncidentDetail | null;
+  incidentBildIds: op.IncidentBildsIds | null;
+  incidentBildIdsLaden: boolean;
+  incidentBildIdsFehler: boolean;
+}
+
+export const initialPageState: PageState = {
+  ...initialIncidentDetailState,
+  incidentId: '',
+  incidentDetailOriginal: null,
+  ersetzteAuswahl: null,
+  incidentBildIds: null,
+  incidentBildIdsLaden: false,
+  incidentBildIdsFehler: false,
+};
+
+type Actions =
+  | AppResetAction
+  | ui.PageStateResetAction
+  | ui.SetzeIncidentDetailIdAction
+  | ui.SetzeVeranstaltungsrelevantAction
+  | ui.SetzeVerantwortungZentralAction
+  | ui.SetzeVerantwortungAbteilungAction
+  | ui.SetzeDelegationRolleAction
+  | ui.MeldungAusgewaehltAction
+  | ui.BildIdHinzufuegenAction
+  | op.GetIncidentBildIdsActions
+  | IncidentDetailActions;
+
+export function pageReducer(state = initialPageState, action: Actions): PageState {
+  switch (action.type) {
+    case APP_RESET_ACTION:
+      return initialPageState;
+    case ui.PAGE_STATE_RESET:
+      return { ...initialPageState, incidentId: state.incidentId };
+    // Nothing of the former incident may stay: a command given meanwhile would go to it.
+    case ui.SETZE_INCIDENT_DETAIL_ID:
+      return action.payload === state.incidentId ? state : { ...initialPageState, incidentId: action.payload };
+
+    case ui.SETZE_VERANSTALTUNGSRELEVANT:
+      return mitAuswahl(state, (incident) => ({ ...incident, ist_veranstaltungsrelevant: action.payload }));
+    case ui.SETZE_VERANTWORTUNG_ZENTRAL:
+      return mitAuswahl(state, (incident) => verantwortungZentral(incident, action.payload));
+    case ui.SETZE_VERANTWORTUNG_ABTEILUNG:
+      return mitAuswahl(state, (incident) => verantwortungAbteilung(incident, action.payload));
+    case ui.SETZE_DELEGATION_ROLLE:
+      return mitAuswahl(state, (incident) => delegationAnRolle(incident, action.payload));
+    case ui.MELDUNG_AUSGEWAEHLT:
+      return { ...state, selectedMeldung: action.payload };
+    case ui.BILD_ID_HINZUFUEGEN:
+      return mitIncident(state, (incident) => mitBild(incident, action.payload));
+
+    case op.GET_INCIDENT_DETAIL_ERFOLGREICH: {
+      if (action.incident_id !== state.incidentId) {
+        return state;
+      }
+      const incidentDetailOriginal = keepEqualParts(state.incidentDetailOriginal ?? undefined, action.payload);
+      return {
+        ...incidentDetailReducer(state, state.incidentId, action),
+        incidentDetailOriginal,
+        // Nothing new, as often after a gap of the hub: then the user's choices stay.
+        ...(incidentDetailOriginal === state.incidentDetailOriginal
+          ? { incidentDetail: state.incidentDetail }
+          : {
+              incidentDetail: incidentDetailOriginal,
+              ersetzteAuswahl: hatAuswahl(state) ? state.incidentDetail : state.ersetzteAuswahl,
+            }),
+      };
+    }
+
+    case op.GET_INCIDENT_BILD_IDS:
+      return action.incident_id === state.incidentId
+        ? { ...state, incidentBildIdsLaden: true, incidentBildIdsFehler: false }
+        : state;
+    case op.GET_INCIDENT_BILD_IDS_ERFOLGREICH:
+      return action.incident_id === state.incidentId
+        ? { ...state, incidentBildIds: action.payload, incidentBildIdsLaden: false, incidentBildIdsFehler: false }
+        : state;
+    case op.GET_INCIDENT_BILD_IDS_FEHLER:
+      return action.incident_id === state.incidentId
+        ? { ...state, incidentBildIdsLaden: false, incidentBildIdsFehler: true }
+        : state;
+
+    default:
+      return incidentDetailReducer(state, state.incidentId, action);
+  }
+}
+
+function mitAuswahl(state: PageState, waehlen: (incident: op.IncidentDetail) => op.IncidentDetail): PageState {
+  return { ...mitIncident(state, waehlen), ersetzteAuswahl: null };
+}
+
+/** The user has decided something that is not saved. */
+export function hatAuswahl({ incidentDetail, incidentDetailOriginal }: PageState): boolean {
+  return !gleichEntschieden(incidentDetail, incidentDetailOriginal);
+}
+
+export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };

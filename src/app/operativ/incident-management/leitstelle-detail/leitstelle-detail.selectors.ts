@@ -1,0 +1,30 @@
+import { createFeatureSelector, createSelector } from '@ngrx/store';
+import { delegationRollen, gleichEntschieden } from '../../incidents-gemeinsam/verantwortung';
+import { hatAuswahl, LeitstelleDetailFeature, PageState } from './leitstelle-detail.reducer';
+
+export const getModuleState = createFeatureSelector<{ page: PageState }>(LeitstelleDetailFeature);
+export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getSelectedIncidentId = createSelector(getPageState, (state) => state.incidentId);
+export const getIncidentDetailOriginal = createSelector(getPageState, (state) => state.incidentDetailOriginal);
+export const getIncidentDetail = createSelector(getPageState, (state) => state.incidentDetail);
+export const getIncidentDetailLaden = createSelector(getPageState, (state) => state.incidentDetailLaden);
+export const getIncidentDetailFehler = createSelector(getPageState, (state) => state.incidentDetailFehler);
+export const getDelegationRollen = createSelector(getIncidentDetail, delegationRollen);
+export const getSelectedMeldung = createSelector(getPageState, (state) => state.selectedMeldung);
+export const getIncidentBildIds = createSelector(getPageState, (state) => state.incidentBildIds);
+export const getIncidentBildIdsLaden = createSelector(getPageState, (state) => state.incidentBildIdsLaden);
+export const getIncidentBildIdsFehler = createSelector(getPageState, (state) => state.incidentBildIdsFehler);
+
+export const getUngespeichert = createSelector(getPageState, hatAuswahl);
+/** Also once a save has arrived after all, nothing is lost any more. */
+export const getAuswahlErsetzt = createSelector(
+  getPageState,
+  ({ ersetzteAuswahl, incidentDetail }) => !!ersetzteAuswahl && !gleichEntschieden(ersetzteAuswahl, incidentDetail),
+);
+/** Incident and pictures together. */
+export const getLaden = createSelector(getIncidentDetailLaden, getIncidentBildIdsLaden, (...laden) =>
+  laden.includes(true),
+);
+export const getLadefehler = createSelector(getIncidentDetailFehler, getIncidentBildIdsFehler, (...fehler) =>
+  fehler.includes(true),
+);

@@ -1,0 +1,9 @@
+import { Injectable } from '@angular/core';
+import * as op from '@lumra-app/clients/incidents';
+import { IncidentHandler } from '../../incidents-gemeinsam/incident-handler';
+import * as selectors from './meine-aufgaben-detail.selectors';
+
+@Injectable()
+export class MeineAufgabenDetailPageWsEffects {
+  readonly wsUpdateDetail$ = new IncidentHandler(selectors).neuLaden(op.GetIncidentDetailAction);
+}

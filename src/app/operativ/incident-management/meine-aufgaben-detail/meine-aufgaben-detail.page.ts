@@ -1,0 +1,76 @@
+import { Component, computed } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { checkmark, close } from 'ionicons/icons';
+import { map } from 'rxjs';
+import { getBenutzer } from '@lumra-app/mandant/reducer';
+import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { selectKept } from 'app/shared/select-kept';
+import { IncidentDetailComponent } from '../../incidents-gemeinsam/incident-detail.component';
+import { IncidentDetailPage } from '../../incidents-gemeinsam/incident-detail.page';
+import { verantwortlicheAbteilung } from '../../incidents-gemeinsam/verantwortung';
+import { getZentraleText } from '../../incidents-gemeinsam/zentrale-text';
+import * as ui from './meine-aufgaben-detail.actions.ui';
+import * as selectors from './meine-aufgaben-detail.selectors';
+
+/** An incident for whoever deals with it on the spot. */
+@Component({
+  selector: 'page-meine-aufgaben-detail',
+  templateUrl: './meine-aufgaben-detail.page.html',
+  imports: [DisplayBenutzerPipe, IncidentDetailComponent, IonButton, IonFooter, IonIcon, TranslatePipe],
+})
+export class MeineAufgabenDetailPage extends IncidentDetailPage {
+  protected readonly actions = {
+    reset: ui.PageStateResetAction,
+    incidentSetzen: ui.SetzeIncidentDetailIdAction,
+    meldungAusgewaehlt: ui.MeldungAusgewaehltAction,
+    meldungErfassen: ui.PostIncidentMeldungSetzenUiAction,
+    bildHinzufuegen: ui.BildIdHinzufuegenAction,
+    bildEntfernen: ui.BildIdEntfernenAction,
+  };
+  protected readonly selectedIncidentId = this.store.selectSignal(selectors.getSelectedIncidentId);
+  readonly geladen = this.store.selectSignal(this.eigener(selectors.getIncidentDetail));
+  readonly incident = selectKept(this.eigener(selectors.getIncidentDetail));
+  readonly laden = this.store.selectSignal(selectors.getIncidentDetailLaden);
+  readonly fehler = this.store.selectSignal(selectors.getIncidentDetailFehler);
+  readonly selectedMeldung = this.store.selectSignal(selectors.getSelectedMeldung);
+  protected readonly bildIds$ = this.store
+    .select(selectors.getIncidentDetail)
+    .pipe(map((incident) => incident && { incident_id: incident.incident_id, bild_ids: incident.bilder_ids }));
+
+  private readonly benutzer = this.store.selectSignal(getBenutzer);
+  private readonly zentraleText = this.store.selectSignal(getZentraleText);
+  readonly istMeiner = computed(
+    () => !!this.benutzer() && this.incident()?.aktueller_benutzer?.benutzer_id === this.benutzer()?.benutzer_id,
+  );
+  readonly verantwortlich = computed(() =>
+    this.incident()?.ist_verantwortlichkeit_zentrale
+      ? this.zentraleText() || 'Zentraler Leitstand'
+      : verantwortlicheAbteilung(this.incident())?.bezeichnung,
+  );
+
+  readonly icons = { checkmark, close };
+
+  override viewWillEnterPage(): void {
+    super.viewWillEnterPage();
+    void this.fotoAnhaengen(this.fotos.fotoNachNeustart('incidents'));
+  }
+
+  incidentUebernehmen(): void {
+    void this.befehlGeben(new ui.PostIncidentUebernehmenUiAction());
+  }
+
+  incidentAbgeben(): void {
+    void this.befehlGeben(new ui.PostIncidentAbgebenUiAction());
+  }
+
+  incidentOk(): void {
+    void this.befehlGeben(new ui.PostIncidentOkSetzenUiAction());
+  }
+
+  incidentNichtOk(): void {
+    void this.befehlGeben(new ui.PostIncidentNichtOkSetzenUiAction());
+  }
+}

@@ -1,0 +1,201 @@
+import { computed, DestroyRef, Directive, inject, linkedSignal, OnInit, Signal, signal } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { Action, Selector, Store } from '@ngrx/store';
+import { downloadOutline } from 'ionicons/icons';
+import { filter, firstValueFrom, Observable } from 'rxjs';
+import * as op from '@lumra-app/clients/incidents';
+import { apiPath, ImageService } from '@lumra-app/providers';
+import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
+import { BilderListe } from 'app/shared/bilder/bilder-liste';
+import { FotoService } from 'app/shared/bilder/foto.service';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
+import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
+import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
+
+/** What a detail screen dispatches. */
+interface DetailActions {
+  reset: new () => Action;
+  incidentSetzen: new (incidentId: string) => Action;
+  meldungAusgewaehlt: new (meldung: op.VerlaufEintrag | null) => Action;
+  meldungErfassen: new (text: string) => Action;
+  bildHinzufuegen: new (bildId: string) => Action;
+  bildEntfernen: new (bildId: string) => Action;
+}
+
+/**
+ * One incident, as the control room and the worker see it: messages, photos and report are alike. The kit makes a page
+ * of its own for each address, so a page never sees a second incident; but all pages of a screen share its slice.
+ */
+@Directive({ host: { '(ionViewWillEnter)': 'viewWillEnterPage()' } })
+export abstract class IncidentDetailPage implements OnInit {
+  protected readonly store = inject(Store);
+  private readonly commands = inject(CommandService);
+  private readonly befehleMenue = inject(BefehleMenue);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly documents = inject(DocumentOpener);
+  protected readonly fotos = inject(FotoService);
+  private readonly images = inject(ImageService);
+
+  protected abstract readonly actions: DetailActions;
+  protected abstract readonly selectedIncidentId: Signal<string>;
+  /** What commands are about; while it is missing there are none. */
+  abstract readonly geladen: Signal<op.IncidentDetail | null>;
+  /** What is on screen, also while it is loaded anew. */
+  abstract readonly incident: Signal<op.IncidentDetail | null>;
+  abstract readonly laden: Signal<boolean>;
+  abstract readonly fehler: Signal<boolean>;
+  abstract readonly selectedMeldung: Signal<op.VerlaufEintrag | null>;
+  protected abstract readonly bildIds$: Observable<op.IncidentBildsIds | null>;
+
+  protected readonly incidentId: string = inject(ActivatedRoute).snapshot.params['incident_id'];
+  readonly heute = signal(new Date());
+  readonly incidentDetailsSegment = signal('klassifizierung');
+  readonly incidentBilder = new BilderListe();
+  readonly befehlLaeuft = signal(false);
+  private readonly geladen$ = toObservable(computed(() => this.geladen())).pipe(filter((incident) => !!incident));
+
+  /** The new message; it waits while an older one is corrected. */
+  private readonly neueMeldung = new Eingabe(() => `incident::${this.incidentId}`, '');
+  private readonly korrektur = linkedSignal(() => this.selectedMeldung()?.text ?? null);
+  readonly meldungsText = () => this.korrektur() ?? this.neueMeldung.wert();
+
+  constructor() {
+    ladeNachLuecke(() => this.datenLaden());
+    this.destroyRef.onDestroy(() => this.incidentBilder.beenden());
+  }
+
+  ngOnInit(): void {
+    this.neueMeldung.beginnen();
+    this.bildIds$
+      .pipe(
+        filter((ids) => ids?.incident_id === this.incidentId),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe((ids) => this.incidentBilder.laden(ids!.bild_ids, (bildId) => this.getIncidentBild(bildId)));
+  }
+
+  /** The slice may still hold this incident, or that of another page of this screen. */
+  viewWillEnterPage(): void {
+    this.heute.set(new Date());
+    if (this.selectedIncidentId() === this.incidentId) {
+      this.wiederLaden();
+    } else {
+      this.store.dispatch(new this.actions.incidentSetzen(this.incidentId));
+    }
+  }
+
+  protected wiederLaden(): void {
+    this.datenLaden();
+  }
+
+  /** Begins anew; what is on screen stays until the answer has come. */
+  neuLaden(): void {
+    this.store.dispatch(new this.actions.reset());
+  }
+
+  /** Only brings up to date; nothing that the user has chosen or written is dropped before the answer has come. */
+  datenLaden(): void {
+    this.store.dispatch(new op.GetIncidentDetailAction(this.incidentId));
+  }
+
+  selectMeldung(meldung: op.VerlaufEintrag | null): void {
+    this.store.dispatch(new this.actions.meldungAusgewaehlt(meldung));
+  }
+
+  meldungsTextSetzen(text: string): void {
+    if (this.selectedMeldung()) {
+      this.korrektur.set(text);
+    } else {
+      this.neueMeldung.setzen(text);
+    }
+  }
+
+  /** The field is free for the next message at once; what did not arrive comes back into it. */
+  async meldungSetzen(): Promise<void> {
+    const text = this.meldungsText();
+    const meldung = this.selectedMeldung();
+    if (!this.geladen() || !text.trim()) {
+      return;
+    }
+    if (!meldung) {
+      this.neueMeldung.leeren();
+    }
+    const angekommen = await this.commands.sendFor(new this.actions.meldungErfassen(text));
+    if (angekommen) {
+      return;
+    }
+    if (!meldung && !this.neueMeldung.wert()) {
+      this.neueMeldung.setzen(text);
+    } else if (meldung && !this.selectedMeldung() && this.selectedIncidentId() === this.incidentId) {
+      this.selectMeldung({ ...meldung, text });
+    }
+  }
+
+  fotoErstellen(): Promise<void> {
+    return this.fotoAnhaengen(this.fotos.fotoErstellen('incidents'));
+  }
+
+  fotoAuswaehlen(): Promise<void> {
+    return this.fotoAnhaengen(this.fotos.fotoAuswaehlen('incidents'));
+  }
+
+  /** The picture stays on screen until the server says that it is gone. */
+  bildEntfernen(bildId: string): void {
+    this.store.dispatch(new this.actions.bildEntfernen(bildId));
+  }
+
+  downloadPdf({ incident_id, titel }: op.IncidentDetail): Promise<void> {
+    return this.documents.open(
+      apiPath`/api/incidents/query/reporting/incident/${incident_id}/pdf`,
+      `Incident_${replaceSpecialCharacter(titel)}.pdf`,
+      `Prüfbericht für Incident ${titel} wird geladen`,
+    );
+  }
+
+  showMore(incident: op.IncidentDetail): void {
+    void this.befehleMenue.oeffnen(this.weitereBefehle(incident), 'Incident Optionen');
+  }
+
+  /** The incident of this very page: another page of the screen may have put its own into the slice. */
+  protected eigener(getIncidentDetail: Selector<object, op.IncidentDetail | null>) {
+    return (state: object) => {
+      const incident = getIncidentDetail(state);
+      return incident?.incident_id === this.incidentId ? incident : null;
+    };
+  }
+
+  protected weitereBefehle(incident: op.IncidentDetail): Befehl[] {
+    return [{ text: 'PDF-Export', icon: downloadOutline, ausfuehren: () => this.downloadPdf(incident) }];
+  }
+
+  /** Gives a command for the incident, one at a time, and tells whether the server has taken it. */
+  protected async befehlGeben(befehl: Action): Promise<boolean> {
+    if (!this.geladen() || this.befehlLaeuft()) {
+      return false;
+    }
+    this.befehlLaeuft.set(true);
+    const angekommen = await this.commands.sendFor(befehl);
+    this.befehlLaeuft.set(false);
+    return angekommen;
+  }
+
+  /** After a restart of the app the photo is here before the incident. */
+  protected async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
+    const foto = await aufnahme;
+    if (!foto || !(await firstValueFrom(this.geladen$, { defaultValue: null }))) {
+      return;
+    }
+    this.incidentBilder.hinzufuegen(foto);
+    if (!(await this.commands.sendFor(new this.actions.bildHinzufuegen(foto.bildId)))) {
+      this.incidentBilder.entfernen(foto.bildId);
+    }
+  }
+
+  private getIncidentBild(bildId: string): Observable<Blob> {
+    return this.images.getIncidentBildScaledWithHttpInfo(this.incidentId, bildId, 1000, 1000);
+  }
+}
