@@ -71,14 +71,20 @@ test('every screen can be read out and is rich in contrast', async ({ page }) =>
   await pruefe(page, 'Bemerkung');
 });
 
-test('so can the lists of incidents', async ({ page }) => {
+test('so can the screens of incident management', async ({ page }) => {
   test.slow();
   await anmelden(page, 'Petra Lindner');
   await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
   await menue(page, 'Incident Management');
-  for (const tab of ['Leitzentrale', 'Abteilung', 'Meine Aufgaben']) {
+  for (const tab of ['Abteilung', 'Meine Aufgaben', 'Leitzentrale']) {
     await page.getByRole('tab', { name: tab }).click();
     await expect(page.locator('app-incident-zeilen:visible').first()).toBeVisible();
     await pruefe(page, tab);
   }
+  await page.getByRole('button', { name: 'Kind sucht seine Eltern' }).click();
+  await page.getByRole('heading', { name: 'Kind sucht seine Eltern' }).waitFor();
+  await pruefe(page, 'Incident');
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await page.getByRole('textbox', { name: 'Was ist passiert?' }).waitFor();
+  await pruefe(page, 'Incident melden');
 });

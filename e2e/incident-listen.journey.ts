@@ -39,5 +39,5 @@ test('events chosen above one list count for the others as well', async ({ page 
   await expect(heimspiel).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'Meine Aufgaben' }).click();
-  await expect(page.getByRole('button', { name: 'Veranstaltungen (1)' }).filter({ visible: true })).toBeVisible();
+  await expect(page.locator('app-meine-aufgaben').getByRole('button', { name: 'Veranstaltungen (1)' })).toBeVisible();
 });

@@ -1,0 +1,106 @@
+import type { Browser, Page } from '@playwright/test';
+import { anmelden, expect, menue, test } from './journey.ts';
+
+const foto = {
+  name: 'foto.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+const titel = 'Rolltor klemmt auf halber Höhe';
+
+// Three devices at work need more time than one.
+test.setTimeout(120_000);
+
+/** A device of its own, on which somebody has opened incident management. */
+async function geraet(browser: Browser, baseURL: string | undefined, benutzer: string): Promise<Page> {
+  const page = await (await browser.newContext({ baseURL })).newPage();
+  await anmelden(page, benutzer);
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await menue(page, 'Incident Management');
+  return page;
+}
+
+const reiter = (page: Page, name: string) => page.locator('ion-segment-button', { hasText: name });
+
+async function waehlen(page: Page, feld: string, eintrag: string) {
+  await page.locator('ion-select', { hasText: feld }).click();
+  await page.locator('ion-action-sheet').getByText(eintrag, { exact: true }).click();
+}
+
+async function melden(page: Page, abteilung: string) {
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await page.getByRole('textbox', { name: 'Was ist passiert?' }).fill(titel);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Galerie' }).click();
+  await (await chooser).setFiles(foto);
+  await expect(page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
+  await waehlen(page, 'Zuständig', abteilung);
+  await page.getByRole('button', { name: 'Melden', exact: true }).click();
+}
+
+test('an incident is reported, delegated, worked on by two at the same time, done and closed', async ({
+  browser,
+  baseURL,
+}) => {
+  const [leitstand, zentrale, techniker] = await Promise.all(
+    ['Martin Osterloh', 'Petra Lindner', 'Tarek Yildiz'].map((benutzer) => geraet(browser, baseURL, benutzer)),
+  );
+  const eintrag = (page: Page) => page.getByRole('button', { name: titel });
+  const meldung = (page: Page) => page.getByRole('textbox', { name: 'Meldung' });
+
+  await melden(leitstand, 'Haustechnik');
+  await expect(eintrag(leitstand)).toBeVisible();
+
+  await reiter(zentrale, 'Alle').click();
+  await eintrag(zentrale).click();
+  await expect(zentrale.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
+  await waehlen(zentrale, 'Delegiert an', 'Türen und Schlösser');
+  await zentrale.getByRole('button', { name: 'Speichern' }).click();
+  await expect(
+    zentrale.getByText('Der Incident wurde gespeichert und an Abteilung Haustechnik delegiert'),
+  ).toBeVisible();
+  await reiter(zentrale, 'Verlauf').click();
+  await meldung(zentrale).fill('Schlüssel liegt bei');
+
+  await expect(techniker.getByText('Delegiert an: Türen und Schlösser')).toBeVisible();
+  await techniker.getByRole('button', { name: 'OK' }).click();
+  await eintrag(techniker).click();
+  await techniker.getByRole('button', { name: 'Übernehmen' }).click();
+  await expect(techniker.getByRole('button', { name: 'Abgeben' })).toBeVisible();
+  await reiter(techniker, 'Verlauf').click();
+  await meldung(techniker).fill('Wo ist der Schlüssel?');
+  await techniker.getByRole('button', { name: 'Meldung senden' }).click();
+
+  await expect(zentrale.getByText('Wo ist der Schlüssel?')).toBeVisible();
+  await expect(meldung(zentrale)).toHaveValue('Schlüssel liegt bei');
+  await meldung(zentrale).fill('Schlüssel liegt bei mir');
+  await zentrale.getByRole('button', { name: 'Meldung senden' }).click();
+  await expect(techniker.getByText('Schlüssel liegt bei mir')).toBeVisible();
+
+  await techniker.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(zentrale.getByText('Tarek Yildiz meldet OK.')).toBeVisible();
+  await zentrale.getByRole('button', { name: 'Abschließen' }).click();
+  await expect(techniker.getByText('Abgeschlossen', { exact: true })).toBeVisible();
+});
+
+test('a report that fails at the first try keeps everything and is sent once at the second', async ({
+  browser,
+  baseURL,
+  stage,
+}) => {
+  const leitstand = await geraet(browser, baseURL, 'Martin Osterloh');
+  await stage.order({ path: '/api/incidents/command/incident/anlegen2', status: 503 });
+  await melden(leitstand, 'Haustechnik');
+  await expect(leitstand.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await leitstand.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(leitstand.getByRole('textbox', { name: 'Was ist passiert?' })).toHaveValue(titel);
+
+  await leitstand.getByRole('button', { name: 'Melden', exact: true }).click();
+  await expect(leitstand.getByRole('button', { name: titel })).toHaveCount(1);
+  expect(stage.world.incidents.filter((each) => each.titel === titel).map((each) => each.bilder_ids.length)).toEqual([
+    1,
+  ]);
+});
