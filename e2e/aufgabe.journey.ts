@@ -81,6 +81,7 @@ test('shows the next task and its commands at once on a slow network, and its re
   await expect(aufgabe(page)).toContainText('Wird übertragen');
   await page.getByRole('button', { name: naechste?.titel }).click();
   await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeVisible({ timeout: 1000 });
-  await page.getByRole('button', { name: 'Zurück' }).click();
+  // The checklist may still be on its way out.
+  await page.getByRole('button', { name: 'Zurück' }).last().click();
   await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
 });

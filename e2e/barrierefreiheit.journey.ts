@@ -16,19 +16,29 @@ async function pruefe(page: Page, bildschirm: string): Promise<void> {
   }
 }
 
-test('every screen can be read out and is rich in contrast', async ({ page }) => {
-  test.slow();
+/** Each screen is looked at twice, which takes its time. */
+test.slow();
+
+const verein = 'SV Ostwind – TSG Hafenstadt';
+
+test('the sign-in and the event can be read out and are rich in contrast', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
   await pruefe(page, 'Anmeldung');
 
   await anmelden(page, 'Petra Lindner');
-  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('button', { name: verein }).click();
   for (const tab of ['Home', 'Aktionen', 'Mitteilungen', 'Dokumente', 'Checklisten']) {
     await page.getByRole('tab', { name: tab }).click();
     await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
     await pruefe(page, tab);
   }
+});
+
+test('so can checklists, tasks and faults', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: verein }).click();
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
   await page.getByRole('button', { name: 'Drehkreuze' }).click();
   await expect(page.getByRole('heading', { name: 'Drehkreuze' })).toBeVisible();
   await pruefe(page, 'Checkliste');
@@ -38,23 +48,30 @@ test('every screen can be read out and is rich in contrast', async ({ page }) =>
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).waitFor();
   await pruefe(page, 'Fehler');
-  await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
 
-  for (const eintrag of [
-    'Dienstplan',
-    'Displaysteuerung',
-    'Einlasskontrolle',
-    'Trouble Tickets',
-    'Nutzungsbedingungen',
-    'Einstellungen',
+test('so can the screens of the side menu', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: verein }).click();
+  for (const [eintrag, titel = eintrag] of [
+    ['Dienstplan'],
+    ['Displaysteuerung'],
+    ['Einlasskontrolle'],
+    ['Funkprotokollierung', 'Funkprotokoll'],
+    ['Trouble Tickets'],
+    ['Nutzungsbedingungen'],
+    ['Einstellungen'],
   ]) {
     await menue(page, eintrag);
-    await expect(page.getByRole('heading', { name: eintrag, level: 1 })).toBeVisible();
+    await expect(page.getByRole('heading', { name: titel, level: 1 })).toBeVisible();
     await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
     await pruefe(page, eintrag);
   }
+});
 
+test('so can quality checks', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: verein }).click();
   await menue(page, 'QS-Checks');
   await page.getByRole('link', { name: 'Prüfplan wählen' }).click();
   await page.getByRole('button', { name: 'Sanitäranlagen' }).waitFor();
@@ -72,9 +89,8 @@ test('every screen can be read out and is rich in contrast', async ({ page }) =>
 });
 
 test('so can the screens of incident management', async ({ page }) => {
-  test.slow();
   await anmelden(page, 'Petra Lindner');
-  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('button', { name: verein }).click();
   await menue(page, 'Incident Management');
   for (const tab of ['Abteilung', 'Meine Aufgaben', 'Leitzentrale']) {
     await page.getByRole('tab', { name: tab }).click();

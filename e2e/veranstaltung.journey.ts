@@ -39,7 +39,7 @@ test('changes the event and sees nothing of the old one, however late it answers
 
   await menue(page, 'Veranstaltung wechseln');
   await page.getByRole('button', { name: konzert }).click();
-  await expect(page.getByRole('heading', { name: konzert })).toBeVisible();
+  await expect(page.getByRole('heading', { name: konzert, level: 2 })).toBeVisible();
   await expect(page.locator('app-veranstaltung')).toHaveCount(1);
 
   await page.getByRole('tab', { name: 'Dokumente' }).click();
@@ -94,11 +94,11 @@ test('the way back to another event makes it the chosen one again', async ({ pag
   await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();
   await menue(page, 'Veranstaltung wechseln');
   await page.getByRole('button', { name: konzert }).click();
-  await expect(page.getByRole('heading', { name: konzert })).toBeVisible();
+  await expect(page.getByRole('heading', { name: konzert, level: 2 })).toBeVisible();
 
   await page.goBack();
   await page.goBack();
-  await expect(page.getByRole('heading', { name: heimspiel })).toBeVisible();
+  await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
   await menue(page, 'Dienstplan');
   await expect(page.locator('ion-menu header')).toContainText(heimspiel);
 });

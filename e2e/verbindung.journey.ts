@@ -5,14 +5,14 @@ const heimspiel = 'SV Ostwind – TSG Hafenstadt';
 test.beforeEach(async ({ page }) => {
   await anmelden(page, 'Petra Lindner');
   await page.getByRole('button', { name: heimspiel }).click();
-  await expect(page.getByRole('heading', { name: heimspiel })).toBeVisible();
+  await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
 });
 
 test('what changed while the hub was out of reach is on screen once it is back', async ({ page, stage }) => {
   await stage.order({ path: '/api/websocket/negotiate', status: 503 });
   await stage.order({ hub: 'drop' });
   stage.world.veranstaltungen.forEach((each) => (each.titel = 'Spiel verlegt'));
-  await expect(page.getByRole('heading', { name: 'Spiel verlegt' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('heading', { name: 'Spiel verlegt', level: 2 })).toBeVisible({ timeout: 20_000 });
 });
 
 test('an answer of the wrong shape is a failed load, and everything goes on', async ({ page, stage }) => {
