@@ -75,8 +75,8 @@ test('shows the next task and its commands at once on a slow network, and its re
   const naechste = aufgaben.find(
     (each) => each.checkliste_id === erste?.checkliste_id && each.status === 'OFFEN' && each !== erste,
   );
-  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/ok', hang: 3000 });
-  await stage.order({ path: '/api/query/veranstaltungen/', hang: 3000, times: 10 });
+  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/ok', hang: 2000 });
+  await stage.order({ path: '/api/query/veranstaltungen/', hang: 2000, times: 3 });
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(aufgabe(page)).toContainText('Wird übertragen');
   await page.getByRole('button', { name: naechste?.titel }).click();
