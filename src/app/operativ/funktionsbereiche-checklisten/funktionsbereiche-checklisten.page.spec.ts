@@ -59,12 +59,12 @@ describe('FunktionsbereicheChecklistenPage', () => {
   });
 
   it('releases a function area with the reason as typed, for the last event that was current', async () => {
-    await page.funktionsbereichFreigeben(bereich, phase);
+    await page.menue.funktionsbereichFreigeben(bereich, phase);
     expect(freigeben).not.toHaveBeenCalled();
 
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     veranstaltung();
-    await page.funktionsbereichFreigeben(bereich, phase);
+    await page.menue.funktionsbereichFreigeben(bereich, phase);
     expect(freigeben.mock.lastCall?.[3]('Regen').funktionsbereichFreigebenRequest).toEqual({
       veranstaltung_id: 'V',
       freigabe_text: 'Regen',
@@ -77,7 +77,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
   it.each([true, false])('ends a phase only after a yes: %s', async (ja) => {
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     bestaetigt.mockResolvedValue(ja);
-    await page.veranstaltungPhaseBeenden(phase);
+    await page.menue.veranstaltungPhaseBeenden(phase);
     expect(bestaetigt.mock.lastCall?.slice(1)).toEqual(['Soll die Veranstaltung ', 'Finale', ' beendet werden?']);
     expect(gesendet).toHaveLength(ja ? 1 : 0);
   });
@@ -105,7 +105,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
   });
 
   it('keeps the ids of a report in their place', async () => {
-    await page.funktionsbereichBerichtOeffnen(bereich);
+    await page.menue.funktionsbereichBerichtOeffnen(bereich);
     expect(open).toHaveBeenCalledWith(
       '/api/query/veranstaltungen/V%2F1/pruefbericht/funktionsbereiche/F',
       'Pruefbericht_Funktionsbereich_Tor 1/2.pdf',
