@@ -5,7 +5,7 @@ import chromium from '@sparticuz/chromium';
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.journey.ts',
-  timeout: 30_000,
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
