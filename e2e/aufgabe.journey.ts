@@ -80,6 +80,7 @@ test('shows the next task and its commands at once on a slow network, and its re
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(aufgabe(page)).toContainText('Wird übertragen');
   await page.getByRole('button', { name: naechste?.titel }).click();
+  await expect(page.getByRole('heading', { name: naechste?.titel })).toBeVisible({ timeout: 1000 });
   await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeVisible({ timeout: 1000 });
   // The checklist may still be on its way out.
   await page.getByRole('button', { name: 'Zurück' }).last().click();

@@ -1,6 +1,6 @@
 import { DatePipe, Location } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
-import { toObservable } from '@angular/core/rxjs-interop';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -17,7 +17,7 @@ import {
   eyeOutline,
   lockOpenOutline,
 } from 'ionicons/icons';
-import { Observable, Subscription, tap } from 'rxjs';
+import { filter, Observable, skipWhile, Subscription, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ImageService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
@@ -26,7 +26,6 @@ import { BilderComponent } from 'app/shared/bilder/bilder.component';
 import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
-import { selectKept } from 'app/shared/select-kept';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { parseUtc } from 'vrek/utc';
 import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
@@ -74,7 +73,13 @@ export class AufgabePage {
 
   private readonly fehler$ = this.store.select(getFehler);
 
-  private readonly geladene = selectKept(getAufgabe);
+  /** Stays on screen while it loads anew. What the slice holds before it is emptied is of an earlier visit. */
+  private readonly geladene = toSignal(
+    this.store.select(getAufgabe).pipe(
+      skipWhile((aufgabe) => aufgabe !== null),
+      filter((aufgabe) => aufgabe !== null),
+    ),
+  );
   /** The task as the checklist showed it: the user reports it without waiting for its detail. */
   private readonly uebergeben = (inject(Location).getState() as { aufgabe?: op.Aufgabe } | null)?.aufgabe ?? null;
   readonly aufgabe = computed(() => this.geladene() ?? this.uebergeben);

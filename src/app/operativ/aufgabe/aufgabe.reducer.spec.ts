@@ -32,6 +32,17 @@ describe('AufgabePage slice', () => {
     expect(reduce(new ui.SetzeAufgabeIdAction('B'), failure).uiZeigeAufgabeOkMeldenLadefehler).toBe(false);
   });
 
+  it('knows of a report on its way when the user comes back to its task, and only there', () => {
+    const state = reduce(
+      new ui.SetzeAufgabeIdAction('A'),
+      new op.PostAufgabeNichtOkErfassenAction({ ...aufgabe('A'), zeitpunkt_utc: '' }),
+      new ui.PageStateResetAction(),
+    );
+    const laeuft = (aufgabeId: string) =>
+      pageReducer(state, new ui.SetzeAufgabeIdAction(aufgabeId)).uiZeigeAufgabeNichtOkMeldenLaden;
+    expect([laeuft('A'), laeuft('B')]).toEqual([true, false]);
+  });
+
   it('knows the status of the checklist from the last phase that holds the task', () => {
     const phase = (status: string | null, ...ids: string[]) => ({
       checkliste_status: status && { status },

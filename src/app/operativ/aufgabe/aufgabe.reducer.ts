@@ -69,8 +69,10 @@ type Actions =
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case ui.PAGE_STATE_RESET:
       return initialPageState;
+    case ui.PAGE_STATE_RESET:
+      // A report can still be on its way when the user comes back to its task.
+      return { ...initialPageState, ...meldungenOf(state), aufgabeId: state.aufgabeId };
     case ui.SETZE_VERANSTALTUNG_ID:
       return { ...state, veranstaltungId: action.veranstaltungId };
     case ui.SETZE_FUNKTIONSBEREICH_ID:
@@ -78,7 +80,9 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case ui.SETZE_CHECKLISTE_ID:
       return { ...state, checklisteId: action.checklisteId };
     case ui.SETZE_AUFGABE_ID:
-      return { ...state, aufgabeId: action.aufgabeId };
+      return action.aufgabeId === state.aufgabeId
+        ? state
+        : { ...state, ...meldungenOf(initialPageState), aufgabeId: action.aufgabeId };
 
     case op.GET_AUFGABE_DETAIL:
       return { ...state, aufgabeDetailLaden: true };
@@ -173,6 +177,18 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return state;
   }
 }
+
+const meldungenOf = (state: PageState) => ({
+  aufgabeNichtOkGemeldet: state.aufgabeNichtOkGemeldet,
+  uiZeigeAufgabeNichtOkMeldenLaden: state.uiZeigeAufgabeNichtOkMeldenLaden,
+  uiZeigeAufgabeNichtOkMeldenLadefehler: state.uiZeigeAufgabeNichtOkMeldenLadefehler,
+  aufgabeOkGemeldet: state.aufgabeOkGemeldet,
+  uiZeigeAufgabeOkMeldenLaden: state.uiZeigeAufgabeOkMeldenLaden,
+  uiZeigeAufgabeOkMeldenLadefehler: state.uiZeigeAufgabeOkMeldenLadefehler,
+  aufgabeFreigebenGemeldet: state.aufgabeFreigebenGemeldet,
+  uiZeigeAufgabeFreigebenMeldenLaden: state.uiZeigeAufgabeFreigebenMeldenLaden,
+  uiZeigeAufgabeFreigebenMeldenLadefehler: state.uiZeigeAufgabeFreigebenMeldenLadefehler,
+});
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
 
