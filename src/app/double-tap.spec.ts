@@ -1,9 +1,9 @@
 import { ignoreSecondTaps } from './double-tap';
 
-it('drops the second half of a double tap when the first has changed the screen', () => {
+it('drops the second half of a double tap when the first has changed the screen or sent a command', () => {
   document.body.innerHTML =
-    '<div class="ion-page"><button></button></div><div class="ion-page"><button></button></div>';
-  const [vorher, nachher] = document.querySelectorAll('button');
+    '<div class="ion-page"><button></button></div><div class="ion-page"><button></button><footer class="commands"><button></button></footer></div>';
+  const [vorher, nachher, befehl] = document.querySelectorAll('button');
   const clicked = vi.fn();
   document.body.addEventListener('click', clicked);
   ignoreSecondTaps();
@@ -22,4 +22,6 @@ it('drops the second half of a double tap when the first has changed the screen'
   expect(isHeard(nachher, 1500)).toBe(false);
   expect(isHeard(nachher, 2000)).toBe(true);
   expect(isHeard(vorher, 2200, 200)).toBe(true);
+  expect(isHeard(befehl, 3000)).toBe(true);
+  expect(isHeard(befehl, 3100)).toBe(false);
 });

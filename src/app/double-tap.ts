@@ -4,7 +4,7 @@ const pixels = 30;
 
 /**
  * A double tap is one tap to its user. When its first half has changed the screen, the second would press whatever came
- * up in the same place: it is dropped.
+ * up in the same place; on a command of a screen that is about to go it would send the command again. It is dropped.
  */
 export function ignoreSecondTaps(): void {
   let last: PointerEvent | undefined;
@@ -18,11 +18,12 @@ export function ignoreSecondTaps(): void {
   window.addEventListener(
     'pointerdown',
     (event) => {
+      const target = event.target as Element;
       // A page, or an indicator, question or menu above it.
-      const hit = (event.target as Element).closest('.ion-page, ion-app > *');
+      const hit = target.closest('.ion-page, ion-app > *');
       ignored =
         !!last &&
-        hit !== surface &&
+        (hit !== surface || !!target.closest('.commands')) &&
         event.timeStamp - last.timeStamp < milliseconds &&
         Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < pixels;
       last = event;
