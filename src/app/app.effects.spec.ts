@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { Subject } from 'rxjs';
@@ -78,11 +79,13 @@ describe('AppEffects', () => {
     expect(gesetzt()).toEqual([null]);
   });
 
-  it('says that a read has failed and serves the next start', () => {
+  it('says that a read has failed, shows the start screen if there is none yet, and serves the next start', () => {
+    const navigate = vi.spyOn(TestBed.inject(Router), 'navigate').mockResolvedValue(true);
     localStorage.setItem('mandant_id', 'ost');
     store.dispatch(new StartAppAction());
     mandanten.error(new Error('offline'));
     expect(showError).toHaveBeenCalledWith('Die Daten konnten nicht geladen werden.');
+    expect(navigate).toHaveBeenCalledWith(['/']);
     expect(gesetzt()).toEqual([]);
 
     mandanten = new Subject();

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { catchError, EMPTY, filter, map, mergeMap, Observable, of, switchMap, takeUntil, tap } from 'rxjs';
@@ -30,6 +31,7 @@ import { FOTO_SEITE_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-
 export class AppEffects {
   private readonly actions$ = inject(Actions);
   private readonly store = inject(Store);
+  private readonly router = inject(Router);
   private readonly authService = inject(AuthService);
   private readonly mandantenService = inject(MandantenService);
   private readonly veranstaltungenService = inject(VeranstaltungenQueryService);
@@ -140,6 +142,10 @@ export class AppEffects {
         takeUntil(this.actions$.pipe(ofType(MANDANT_SETZEN, AKTUELLE_VERANSTALTUNG_SETZEN, APP_RESET_ACTION))),
         catchError(() => {
           void this.notificationService.showError('Die Daten konnten nicht geladen werden.');
+          // After a reload no screen has come up yet; the start screen offers another try.
+          if (!this.router.lastSuccessfulNavigation()) {
+            void this.router.navigate(['/']);
+          }
           return EMPTY; // null would mean that nothing was stored
         }),
       );
