@@ -76,9 +76,14 @@ describe('TicketPage', () => {
 
     void form.troubleTicketSenden();
     void form.troubleTicketSenden();
-    command().error(new ProgressEvent('error'));
+    const first = command();
+    const { troubleticket_id } = first.request.body;
+    first.error(new ProgressEvent('error'));
     await settled();
-    expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual([ticket, ['1.jpeg', '3.jpeg']]);
+    expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual([
+      { ...ticket, troubleticket_id: expect.stringMatching(/^[-0-9a-f]{36}$/) },
+      ['1.jpeg', '3.jpeg'],
+    ]);
     expect(notifications.showMessageWithOk).not.toHaveBeenCalled();
 
     void form.troubleTicketSenden();
@@ -88,13 +93,16 @@ describe('TicketPage', () => {
       empfaenger: [{ stelle: 0 }],
       image_upload_ids: ['1.jpeg', '3.jpeg'],
       text: ' Es tropft',
-      troubleticket_id: expect.stringMatching(/^[-0-9a-f]{36}$/),
+      troubleticket_id,
       zeitpunkt_utc: expect.stringMatching(/^\d{4}-.*\.\d{3}Z$/),
     });
     second.flush({});
     await vi.advanceTimersByTimeAsync(499);
     expect(notifications.showMessageWithOk).toHaveBeenCalledExactlyOnceWith('Trouble Ticket versendet.');
-    expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual([{ empfaenger: '', beschreibung: '' }, []]);
+    expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual([
+      { empfaenger: '', beschreibung: '', troubleticket_id: '' },
+      [],
+    ]);
     expect(navigateBack).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/tickets');

@@ -42,11 +42,11 @@ export class TicketPage {
   readonly eingabe = new Eingabe(() => `ticket::${this.mandant().mandant?.mandant_id}`, {
     empfaenger: '',
     beschreibung: '',
+    /** Stays with every attempt: one whose answer was lost must not make a second ticket. */
+    troubleticket_id: '',
   });
   readonly bilder = new BilderListe();
   private istSichtbar = false;
-  /** Stays with every attempt: one whose answer was lost must not make a second ticket. */
-  private ticketId = this.uuids.generateUUID();
 
   constructor() {
     nachErfolg<op.PostTroubleTicketSendenErfolgreichAction>(
@@ -96,12 +96,14 @@ export class TicketPage {
         name && !text ? 'Bitte eine Nachricht angeben.' : 'Bitte einen Empfänger auswählen.',
       );
     }
+    const troubleticket_id = this.eingabe.wert().troubleticket_id || this.uuids.generateUUID();
+    this.setzen({ troubleticket_id });
     const ticket = {
       betreff: optionen.betreff,
       empfaenger: empfaenger[0].empfaenger,
       image_upload_ids: this.bilder.bildIds,
       text,
-      troubleticket_id: this.ticketId,
+      troubleticket_id,
       zeitpunkt_utc: new Date().toISOString(),
     };
     const betreff = { titel: this.translate.instant('ticket.titel') };
@@ -114,7 +116,6 @@ export class TicketPage {
   }
 
   private leeren(): void {
-    this.ticketId = this.uuids.generateUUID();
     this.eingabe.leeren();
     this.bilder.bildIds.forEach((bildId) => this.bilder.entfernen(bildId));
   }
