@@ -9,6 +9,7 @@ import { NotificationService } from '@lumra-app/providers';
 import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-state/app.state.reducer';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { holeEntwuerfeZurueck } from 'app/shared/formular/entwurf';
 import { IncidentPageModule } from './incident.module';
 import { IncidentPage } from './incident.page';
 
@@ -113,6 +114,22 @@ describe('IncidentPage', () => {
     first.destroy();
     command('/anlegen2').error(new ProgressEvent('error'));
     await settled();
+    expect(open().componentInstance.incident()?.titel).toBe('Licht aus');
+  });
+
+  it('has the report again when the server refuses it a moment after taking it', async () => {
+    setUp('null', null);
+    const first = open();
+    first.componentInstance.setzeTitel('Licht aus');
+    fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
+    await first.componentInstance.fotoErstellen();
+    first.detectChanges();
+    notifications.showMessage.mockImplementationOnce(() => holeEntwuerfeZurueck());
+    void first.componentInstance.ok();
+    command('/anlegen2').flush({});
+    await settled();
+    first.detectChanges();
+    first.destroy();
     expect(open().componentInstance.incident()?.titel).toBe('Licht aus');
   });
 

@@ -90,6 +90,8 @@ export class IncidentPage implements OnDestroy {
     ...getEntwurf.projector(initialPageState),
     bildIds: [] as string[],
   });
+  /** From then on the draft is no longer this form's: a refusal brings it back for the next one. */
+  private gesendet = false;
   readonly bilder = new BilderListe();
   readonly icons = { close };
   private readonly titelInput = viewChild<IonInput>('titelInput');
@@ -125,7 +127,7 @@ export class IncidentPage implements OnDestroy {
 
   /** Whoever leaves the form drops what is in it. */
   back(): void {
-    if (!this.incidentId) {
+    if (!this.incidentId && !this.gesendet) {
       this.eingabe.leeren();
     }
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(''));
@@ -194,6 +196,7 @@ export class IncidentPage implements OnDestroy {
       }
       return;
     }
+    this.gesendet = true;
     const message = this.incidentId
       ? 'Der Incident wurde gespeichert.'
       : `Der Incident wurde an die ${this.zentraleText() || 'Zentrale'} oder an die ausgewählte Abteilung übergeben.`;
@@ -215,7 +218,9 @@ export class IncidentPage implements OnDestroy {
   }
 
   private merken(entwurf: Entwurf): void {
-    this.eingabe.setzen({ ...entwurf, bildIds: this.bilder.bildIds });
+    if (!this.gesendet) {
+      this.eingabe.setzen({ ...entwurf, bildIds: this.bilder.bildIds });
+    }
   }
 
   private async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
