@@ -114,7 +114,7 @@ export abstract class IncidentDetailPage implements OnInit {
     }
   }
 
-  /** The field is free for the next message at once; what did not arrive comes back into it. */
+  /** The field is free for the next message at once; what did not arrive comes back into it, above what was typed since. */
   async meldungSetzen(): Promise<void> {
     const text = this.meldungsText();
     const meldung = this.selectedMeldung();
@@ -128,9 +128,10 @@ export abstract class IncidentDetailPage implements OnInit {
     if (angekommen) {
       return;
     }
-    if (!meldung && !this.neueMeldung.wert()) {
-      this.neueMeldung.setzen(text);
-    } else if (meldung && !this.selectedMeldung() && this.selectedIncidentId() === this.incidentId) {
+    if (!meldung) {
+      const naechste = this.neueMeldung.wert();
+      this.neueMeldung.setzen(naechste ? `${text}\n${naechste}` : text);
+    } else if (!this.selectedMeldung() && this.selectedIncidentId() === this.incidentId) {
       this.selectMeldung({ ...meldung, text });
     }
   }

@@ -102,7 +102,7 @@ describe('LeitstelleDetailPage', () => {
     );
   });
 
-  it('puts a message back that did not arrive, unless the next one is being written', async () => {
+  it('puts a message back that did not arrive, above the next one', async () => {
     const senden = async (text: string, danach = '') => {
       page.meldungsTextSetzen(text);
       void page.meldungSetzen();
@@ -113,7 +113,7 @@ describe('LeitstelleDetailPage', () => {
       return page.meldungsText();
     };
     expect(await senden('Bin da')).toBe('Bin da');
-    expect(await senden('Bin da', 'Brauche Hilfe')).toBe('Brauche Hilfe');
+    expect(await senden('Bin da', 'Brauche Hilfe')).toBe('Bin da\nBrauche Hilfe');
   });
 
   it('corrects a message without touching the one that is being written', async () => {
