@@ -37,7 +37,7 @@ export abstract class IncidentDetailPage implements OnInit {
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly destroyRef = inject(DestroyRef);
   private readonly documents = inject(DocumentOpener);
-  protected readonly fotos = inject(FotoService);
+  private readonly fotos = inject(FotoService);
   private readonly images = inject(ImageService);
 
   protected abstract readonly actions: DetailActions;
@@ -86,6 +86,7 @@ export abstract class IncidentDetailPage implements OnInit {
     } else {
       this.store.dispatch(new this.actions.incidentSetzen(this.incidentId));
     }
+    void this.fotoAnhaengen(this.fotos.fotoNachNeustart('incidents'));
   }
 
   protected wiederLaden(): void {
@@ -185,7 +186,7 @@ export abstract class IncidentDetailPage implements OnInit {
   }
 
   /** After a restart of the app the photo is here before the incident. */
-  protected async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
+  private async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
     const foto = await aufnahme;
     if (!foto || !(await firstValueFrom(this.geladen$, { defaultValue: null }))) {
       return;

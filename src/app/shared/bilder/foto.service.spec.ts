@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { Camera } from '@capacitor/camera';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { BASE_PATH } from '@lumra-app/clients/api';
+import { FOTO_SEITE_KEY } from 'app/storage-keys';
 import { FotoService } from './foto.service';
 
 // No spread: its helper may lie in a chunk that is not there yet when the mock is made.
@@ -71,6 +72,20 @@ describe('FotoService', () => {
     await answer('Verwerfen');
     expect(await foto).toBeNull();
     await indicatorGone();
+  });
+
+  it('remembers while the camera is open which page gets the photo after a restart', async () => {
+    const seiten: (string | null)[] = [];
+    vi.mocked(Camera.getPhoto).mockImplementation(async () => {
+      seiten.push(localStorage.getItem(FOTO_SEITE_KEY));
+      throw new Error('User cancelled photos app');
+    });
+    await fotos.fotoNachNeustart('incidents');
+    await fotos.fotoNachNeustart('troubletickets', '/neu');
+    for (const folder of ['incidents', 'troubletickets', 'qschecks']) {
+      await fotos.fotoErstellen(folder);
+    }
+    expect([...seiten, localStorage.getItem(FOTO_SEITE_KEY)]).toEqual(['/', '/neu', null, null]);
   });
 
   it('says so when the photo cannot be read', async () => {

@@ -21,23 +21,23 @@ export class FotoService {
   private readonly uploads = inject(MyUploadService);
   private readonly uuids = inject(UuidService);
   private readonly router = inject(Router);
-  /** The last page that asks for its photo after a restart. Others may not know by their address what they are about. */
-  private seite = '';
+  /** The page that asks after a restart for its photo, for each folder: a form may lie above a page that has photos too. */
+  private readonly seiten = new Map<string, string>();
 
   async fotoErstellen(folder: string): Promise<AnzeigeBild | null> {
-    return this.fotoHochladen(await this.foto(CameraSource.Camera), folder);
+    return this.fotoHochladen(await this.foto(CameraSource.Camera, folder), folder);
   }
 
   async fotoAuswaehlen(folder: string): Promise<AnzeigeBild | null> {
-    return this.fotoHochladen(await this.foto(CameraSource.Photos), folder);
+    return this.fotoHochladen(await this.foto(CameraSource.Photos, folder), folder);
   }
 
   /**
    * The photo that was being taken on this page when Android ended the app. A page that asks for it each time it is entered
-   * is opened again after such a restart.
+   * is opened again after such a restart; a form in a dialog names the page that it can be opened as.
    */
-  async fotoNachNeustart(folder: string): Promise<AnzeigeBild | null> {
-    this.seite = this.router.url;
+  async fotoNachNeustart(folder: string, seite = this.router.url): Promise<AnzeigeBild | null> {
+    this.seiten.set(folder, seite);
     if (localStorage.getItem(FOTO_SEITE_KEY) !== this.router.url) {
       return null;
     }
@@ -89,9 +89,10 @@ export class FotoService {
     }
   }
 
-  private async foto(source: CameraSource): Promise<string | undefined> {
-    if (this.seite === this.router.url) {
-      localStorage.setItem(FOTO_SEITE_KEY, this.seite);
+  private async foto(source: CameraSource, folder: string): Promise<string | undefined> {
+    const seite = this.seiten.get(folder);
+    if (seite) {
+      localStorage.setItem(FOTO_SEITE_KEY, seite);
     }
     try {
       const photo = await Camera.getPhoto({

@@ -36,7 +36,7 @@ describe('IncidentPage', () => {
       providers: [
         provideHttpClientTesting(),
         { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id } } } },
-        { provide: FotoService, useValue: { fotoErstellen } },
+        { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         { provide: IonModalToken, useValue: modal },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: notifications },

@@ -37,6 +37,8 @@ import { ZustaendigkeitComponent } from '../../incidents-gemeinsam/zustaendigkei
 import * as ui from './incident.actions.ui';
 import { Entwurf, getDelegationRollen, getEntwurf, getPageState, initialPageState } from './incident.reducer';
 
+const ORDNER = 'troubletickets';
+
 /**
  * Reports a new incident or changes what an existing one says. In a dialog it is always a new one: the address there is
  * that of the screen below.
@@ -106,6 +108,7 @@ export class IncidentPage implements OnDestroy {
       this.bilder.laden(bildIds, () => EMPTY);
       effect(() => this.merken(this.entwurf()));
       effect(() => this.veranstaltungVorschlagen());
+      void this.fotoAnhaengen(this.fotos.fotoNachNeustart(ORDNER, '/incident-management/incident/null'));
     }
     this.store.dispatch(new ui.LadeAktuelleVeranstaltungenAction());
     ladeNachLuecke(() => this.datenLaden());
@@ -171,11 +174,11 @@ export class IncidentPage implements OnDestroy {
   }
 
   fotoErstellen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoErstellen('troubletickets'));
+    return this.fotoAnhaengen(this.fotos.fotoErstellen(ORDNER));
   }
 
   fotoAuswaehlen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoAuswaehlen('troubletickets'));
+    return this.fotoAnhaengen(this.fotos.fotoAuswaehlen(ORDNER));
   }
 
   /** The form stays as it is until the server has taken the incident. */

@@ -57,7 +57,7 @@ describe('LeitstelleDetailPage', () => {
         provideHttpClientTesting(),
         { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id: 'A' } } } },
         { provide: DocumentOpener, useValue: {} },
-        { provide: FotoService, useValue: { fotoErstellen } },
+        { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         { provide: ImageService, useValue: { getIncidentBildScaledWithHttpInfo: () => NEVER } },
         { provide: NotificationService, useValue: { showMessageParts } },
         { provide: NavController, useValue: {} },

@@ -53,11 +53,6 @@ export class MeineAufgabenDetailPage extends IncidentDetailPage {
 
   readonly icons = { checkmark, close };
 
-  override viewWillEnterPage(): void {
-    super.viewWillEnterPage();
-    void this.fotoAnhaengen(this.fotos.fotoNachNeustart('incidents'));
-  }
-
   incidentUebernehmen(): void {
     void this.befehlGeben(new ui.PostIncidentUebernehmenUiAction());
   }
