@@ -58,6 +58,18 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   expect(eintraege.map(({ text }) => text)).toEqual(['Ein Mülleimer qualmt.', 'Es brennt.']);
 });
 
+test('a new case outlives a look at another one', async ({ page }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  const titel = page.getByRole('textbox', { name: 'Fall' });
+  await titel.fill('Rauch hinter Tor 7');
+  await page.goBack();
+  await page.getByRole('button', { name: /^Drehkreuz 4/ }).click();
+  await expect(titel).toHaveValue(/^Drehkreuz 4/);
+  await page.getByRole('banner').getByRole('button', { name: 'Neuer Fall' }).click();
+  await expect(titel).toHaveValue('Rauch hinter Tor 7');
+});
+
 test('a hand-over says whether incident management has the case', async ({ page, stage }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   await page.getByRole('button', { name: /^Rauchgeruch/ }).click();

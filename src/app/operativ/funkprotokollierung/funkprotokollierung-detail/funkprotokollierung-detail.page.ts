@@ -214,9 +214,11 @@ export class FunkprotokollierungDetailPage {
   }
 
   async protokollFallAbbrechenUndNeu(): Promise<void> {
+    const istNeu = this.fall()?.fall_id === null;
     if (await this.meldungVerwerfen(this.ungespeichert())) {
       this.fallId.set('');
-      this.store.dispatch(new ui.NeuerFallAction());
+      // A new case that was left for the one on screen comes back.
+      this.store.dispatch(istNeu ? new ui.NeuerFallAction() : new ui.PageStateResetAction(''));
       this.zeigen(this.fallTitel);
     }
   }

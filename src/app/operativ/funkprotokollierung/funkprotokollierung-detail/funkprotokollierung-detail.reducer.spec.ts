@@ -50,6 +50,17 @@ describe('radio log editor', () => {
     expect(geoeffnet('A').aktuelleMeldung).toMatchObject({ fall_id: 'A', eintrag_id: null, text: '' });
   });
 
+  it('keeps what is written while a case is still loading', () => {
+    const wiederOffen = reduce(geoeffnet('A'), new ui.PageStateResetAction('A'));
+    const getippt = new ui.ProtokollFallEingabeAction({ ...wiederOffen.protokollFall!, titel: 'Rauch' });
+    const geaendert = reduce(wiederOffen, getippt, geladen('A', '1'));
+    expect(geaendert).toMatchObject({ fallGeaendert: true, protokollFall: { titel: 'Rauch', eintraege: [{}] } });
+
+    const neu = reduce(wiederOffen, new op.GetFunkprotokollFallAction('V', 'A'), new ui.NeuerFallAction());
+    expect(neu.protokollFallLaden).toBe(false);
+    expect(reduce(neu, geladen('A'))).toBe(neu);
+  });
+
   it('leaves the open case alone when a command for another one succeeds', () => {
     const b = geoeffnet('B', '1');
     const body = { ...kopf, fall_id: 'A', titel: 'A' };

@@ -108,17 +108,23 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
 
     case op.GET_FUNKPROTOKOLL_FALL:
       return { ...state, protokollFallLaden: true, protokollFallFehler: false };
-    case op.GET_FUNKPROTOKOLL_FALL_ERFOLGREICH:
-      return action.fall_id === state.fallId
-        ? {
-            ...state,
-            ...neueMeldung(action.fall_id),
-            protokollFallLaden: false,
-            protokollFallFehler: false,
-            protokollFall: action.payload,
-            fallGeaendert: false,
-          }
-        : state;
+    case op.GET_FUNKPROTOKOLL_FALL_ERFOLGREICH: {
+      if (action.fall_id !== state.fallId) {
+        return state;
+      }
+      const { protokollFall, fallGeaendert } = state;
+      // Who opens the same case again can write at once, before the answer has come.
+      const getippt = fallGeaendert && protokollFall?.fall_id === action.fall_id;
+      const { titel, erinnerung_in_minuten } = getippt ? protokollFall : action.payload;
+      return {
+        ...state,
+        ...neueMeldung(action.fall_id),
+        protokollFallLaden: false,
+        protokollFallFehler: false,
+        protokollFall: { ...action.payload, titel, erinnerung_in_minuten },
+        fallGeaendert: getippt,
+      };
+    }
     case op.GET_FUNKPROTOKOLL_FALL_FEHLER:
       return action.fall_id === state.fallId
         ? { ...state, protokollFallLaden: false, protokollFallFehler: true, protokollFall: null }
@@ -215,8 +221,12 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
 
 const jetzt = () => new Date().toISOString();
 
-function neuerFall(): Pick<PageState, 'protokollFall' | 'fallGeaendert'> {
+/** What is still being loaded must not replace it. */
+function neuerFall(): Partial<PageState> {
   return {
+    fallId: '',
+    protokollFallLaden: false,
+    protokollFallFehler: false,
     protokollFall: {
       fall_id: null,
       titel: '',
