@@ -8,6 +8,7 @@ import { firstValueFrom, of } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
 import { initialDatenState } from '../app-state/daten.reducer';
 import { BemerkungFormularPage } from './bemerkung-formular.page';
@@ -130,6 +131,15 @@ describe.each([
 
     request('GET', pfad('2')).flush({ prueflauf_id: 'L2', pruefaufgabe_id: 'A2', bemerkung: 'von 2' });
     expect(form.eingabe.wert()).toEqual({ bemerkung: 'von 2', bild_ids: [] });
+  });
+
+  it('knows of a photo that somebody else adds meanwhile', () => {
+    const form = open('1');
+    request('GET', pfad('1')).flush(null);
+    const entity = { prueflauf_id: 'L1' };
+    store.dispatch(new WsReadModelUpdatedAction({ entity_type: 'QS.PRUEFLAUF', entity: JSON.stringify(entity) }));
+    request('GET', pfad('1')).flush({ ...entity, pruefaufgabe_id: 'A1', bemerkung: '', bild_ids: ['1.jpeg'] });
+    expect(form.eingabe.wert().bild_ids).toEqual(['1.jpeg']);
   });
 
   it('sends text and photos as one, and keeps both until the server has taken them', async () => {

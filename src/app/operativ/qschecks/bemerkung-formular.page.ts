@@ -1,9 +1,11 @@
 import { computed, Directive, effect, inject, Signal, signal, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/nav-controller';
+import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Observable, Subscription } from 'rxjs';
-import type { PrueflaufBemerkungRequest } from '@lumra-app/clients/qschecks';
+import { type PrueflaufBemerkungRequest, QsChecksEntityTypes } from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { BilderListe } from 'app/shared/bilder/bilder-liste';
 import { FotoService } from 'app/shared/bilder/foto.service';
@@ -11,6 +13,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
+import { ofShownRecord } from 'app/shared/read-model';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import { getPrueflaufRolle } from './qschecks-home/qschecks-home.reducer';
@@ -62,6 +65,10 @@ export abstract class BemerkungFormularPage {
 
   constructor() {
     ladeNachLuecke(() => this.erneutLaden());
+    // A remark is sent as a whole: whoever does not know of the others' photos would remove them.
+    inject(Actions)
+      .pipe(ofShownRecord('prueflauf_id', this.prueflauf, QsChecksEntityTypes.PRUEFLAUF_ENTITY), takeUntilDestroyed())
+      .subscribe(() => this.erneutLaden());
     const bildIds = computed(() => this.eingabe.wert().bild_ids);
     effect(() => {
       const ids = bildIds();
