@@ -147,6 +147,17 @@ describe('overview of a run', () => {
     expect(stand()).toBe('fehlgeschlagen');
   });
 
+  it('sends the answer given last again when an earlier one arrives after it', () => {
+    antworte(laden());
+    const [erste, zweite] = [pruefe('gut'), pruefe('schlecht')];
+    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, zweite));
+    expect(gesendet).toHaveLength(2);
+    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, erste));
+    expect(gesendet.map(({ antwort_id }) => antwort_id)).toEqual(['gut', 'schlecht', 'schlecht']);
+    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, gesendet[2]));
+    expect(gesendet).toHaveLength(3);
+  });
+
   it('asks what became of an answer that the server has accepted and does not show', () => {
     antworte(laden());
     store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, pruefe('gut')));

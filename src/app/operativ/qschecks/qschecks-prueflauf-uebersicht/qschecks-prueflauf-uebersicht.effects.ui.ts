@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { debounceTime, filter, map } from 'rxjs';
+import { debounceTime, filter, map, mergeMap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
 import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
@@ -43,6 +43,26 @@ export class QschecksPrueflaufUebersichtEffectsUi {
       map((request) => new op.PostAufgabePruefenAction(request)),
     ),
   );
+
+  /** One answer can overtake another on a weak network. The server has to keep the one that the user gave last. */
+  readonly ueberholt$ = createEffect(() => {
+    const zuletzt = new Map<string, { request: op.PrueflaufAufgabeAntwortRequest; angekommen: boolean }>();
+    return this.actions$.pipe(
+      ofType(op.POST_AUFGABE_PRUEFEN, op.POST_AUFGABE_PRUEFEN_ERFOLGREICH),
+      mergeMap((action: op.PostAufgabePruefenAction | op.PostAufgabePruefenErfolgreichAction) => {
+        const request = action.prueflaufAufgabeAntwortRequest;
+        const aufgabe = `${request.prueflauf_id}/${request.pruefaufgabe_id}`;
+        const letzte = zuletzt.get(aufgabe);
+        if (action.type === op.POST_AUFGABE_PRUEFEN || letzte?.request === request) {
+          zuletzt.set(aufgabe, { request, angekommen: action.type !== op.POST_AUFGABE_PRUEFEN });
+          return [];
+        }
+        return letzte?.angekommen
+          ? [new op.PostAufgabePruefenAction({ ...letzte.request, zeitpunkt_utc: new Date().toISOString() })]
+          : [];
+      }),
+    );
+  });
 
   /** The server refuses some answers only after it has accepted them, and the news of that can get lost. */
   readonly antwortNachfragen$ = createEffect(() =>
