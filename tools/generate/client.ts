@@ -111,8 +111,9 @@ function serviceCode(name: string, operations: Operation[], schemas: Record<stri
 }
 
 /** How the client tells that it was answered at all: by a list, or by a record with its id. */
-function markOf({ verb, answer }: Operation, schemas: Record<string, Schema>): string | undefined {
-  if (verb !== 'GET' || !answer) {
+function markOf({ verb, path, answer }: Operation, schemas: Record<string, Schema>): string | undefined {
+  const isQuestion = verb === 'GET' || path.includes('/query/');
+  if (!isQuestion || !answer) {
     return undefined;
   }
   return answer.type.endsWith('[]') ? '[]' : schemas[answer.type]?.required?.find((field) => field.endsWith('_id'));

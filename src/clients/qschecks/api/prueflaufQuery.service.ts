@@ -99,7 +99,7 @@ export class PrueflaufQueryService extends RestService {
       'getVeranstaltungPrueflauf',
       'POST',
       '/api/qschecks/query/prueflauf/veranstaltungen/prueflauf',
-      { body },
+      { body, mark: 'prueflauf_id' },
       call,
     );
   }
