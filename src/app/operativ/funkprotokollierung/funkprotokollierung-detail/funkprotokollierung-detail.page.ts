@@ -77,13 +77,14 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     TranslatePipe,
   ],
   host: {
-    '(ionViewDidEnter)': 'fallId() || fallTitel()?.setFocus()',
+    '(ionViewDidEnter)': 'viewDidEnterPage()',
     '(keydown.control.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
     '(keydown.meta.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
   },
 })
 export class FunkprotokollierungDetailPage {
   private readonly store = inject(Store);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly menue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly erinnerungen = inject(ErinnerungService);
@@ -162,6 +163,12 @@ export class FunkprotokollierungDetailPage {
     });
 
     inject(DestroyRef).onDestroy(() => clearTimeout(this.fokus));
+  }
+
+  viewDidEnterPage(): void {
+    if (!this.fallId() && !this.gewaehltesFeld()) {
+      void this.fallTitel()?.setFocus();
+    }
   }
 
   neuLaden(): void {
@@ -332,10 +339,22 @@ export class FunkprotokollierungDetailPage {
     return this.rueckfrage.bestaetigt(header, text, titel);
   }
 
+  /** Where the user types: a field that takes the focus by itself must not take the next words as well. */
+  private gewaehltesFeld(): Element | null {
+    const feld = document.activeElement;
+    return feld?.matches('input, textarea') && this.element.contains(feld) ? feld : null;
+  }
+
   /** Lets the user type at once, when the screen has changed. */
   private zeigen(feld: Signal<IonInput | IonTextarea | undefined>): void {
     this.reiter.set('klassifizierung');
     clearTimeout(this.fokus);
-    this.fokus = setTimeout(() => void (this.naechste()?.nativeElement ?? feld())?.setFocus(), 300);
+    const vorher = this.gewaehltesFeld();
+    this.fokus = setTimeout(() => {
+      const jetzt = this.gewaehltesFeld();
+      if (!jetzt || jetzt === vorher) {
+        void (this.naechste()?.nativeElement ?? feld())?.setFocus();
+      }
+    }, 300);
   }
 }
