@@ -1,10 +1,10 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import { NavigationEnd, NavigationError, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { combineLatest, filter, take, tap } from 'rxjs';
+import { filter, switchMap, take, tap } from 'rxjs';
 import { AUTH_LOGIN, AUTH_LOGOUT } from '@lumra-app/auth';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
@@ -24,6 +24,7 @@ import { FOTO_SEITE_KEY } from './storage-keys';
 export class AppEffectsRouting {
   private readonly actions$ = inject(Actions);
   private readonly router = inject(Router);
+  private readonly injector = inject(Injector);
   private readonly navController = inject(NavController);
   private readonly notificationService = inject(NotificationService);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
@@ -32,11 +33,11 @@ export class AppEffectsRouting {
   /** The page's own message stays until there is something to read: on a slow network the first screen takes a while. */
   readonly ersterBildschirm$ = createEffect(
     () =>
-      combineLatest([
-        this.router.events.pipe(filter((event) => event instanceof NavigationEnd)),
-        inject(TranslateService).use('de'),
-      ]).pipe(
+      this.router.events.pipe(
+        filter((event) => event instanceof NavigationEnd),
         take(1),
+        // Only now: asked for before all slices are there, the texts would have to be loaded a second time.
+        switchMap(() => this.injector.get(TranslateService).use('de')),
         tap(() => document.getElementById('app-loading-message')?.style.setProperty('display', 'none')),
       ),
     { dispatch: false },
