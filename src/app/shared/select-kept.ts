@@ -13,6 +13,8 @@ const getOrt = createSelector(
 /**
  * What a screen shows of its slice. Each visit begins with an empty slice; what was on the screen stays there until the
  * answer has come. Null means that nothing has been loaded yet. Data of another tenant or event are gone at once.
+ *
+ * A screen for one record names the record in its selector: the slice may still hold the one opened before.
  */
 export function selectKept<T>(selector: (state: object) => T | null | undefined): Signal<T | null> {
   const kept = signal<T | null>(null);
