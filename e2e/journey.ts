@@ -6,20 +6,16 @@ interface Journey {
   stage: Stage;
 }
 
-/** Journeys run side by side: each worker has two ports of its own. */
-const ports = (worker: number) => ({ stage: 7400 + worker, app: 4400 + worker });
-
 export const test = base.extend<Journey>({
   stage: [
-    async ({}, use, { parallelIndex }) => {
-      const { stage: port, app } = ports(parallelIndex);
-      const stage = await startStage({ port, app: { folder: 'www', port: app } });
+    async ({}, use) => {
+      const stage = await startStage({ port: 0, app: 'www' });
       await use(stage);
       await stage.close();
     },
     { auto: true },
   ],
-  baseURL: async ({}, use, { parallelIndex }) => use(`http://localhost:${ports(parallelIndex).app}`),
+  baseURL: async ({ stage }, use) => use(stage.appUrl),
 });
 
 export { expect };

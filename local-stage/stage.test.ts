@@ -10,7 +10,7 @@ import { type Stage, startStage } from './stage.ts';
 import { abteilungenOf, arbeitsplatzOf } from './world-incidents.ts';
 
 mock.method(console, 'warn', () => {}); // the stage names every request that it refuses
-const stage: Stage = await startStage({ port: 7109 });
+const stage: Stage = await startStage({ port: 0 });
 after(() => stage.close());
 const [{ mandant_id }] = stage.world.mandanten;
 const identity = `${stage.url}/identity/common/v2.0`;

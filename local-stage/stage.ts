@@ -3,6 +3,7 @@
  * its own, on any port.
  */
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
 import { appFile, publicFile, send } from './files.ts';
 import { createHub } from './hub.ts';
@@ -15,15 +16,18 @@ import { createWorld } from './world-seed.ts';
 import type { World } from './world.ts';
 
 export interface StageSettings {
+  /** 0 takes a free one. */
   port?: number;
   /** Listens to the whole network instead of this machine alone. */
   network?: boolean;
-  /** Serves this built app as well, and on which port. */
-  app?: { folder: string; port: number };
+  /** The folder of a built app, to be served as well. */
+  app?: string;
 }
 
 export interface Stage {
   url: string;
+  /** Where the built app is served, if one is. */
+  appUrl?: string;
   readonly world: World;
   /** Trouble on demand, see trouble.ts. */
   order(order: Order): Promise<void>;
@@ -33,7 +37,8 @@ export interface Stage {
 export async function startStage(settings: StageSettings = {}): Promise<Stage> {
   const { port = 7000, app } = settings;
   const host = settings.network ? undefined : 'localhost';
-  const url = `http://localhost:${port}`;
+  const server = await listen(port, host, (request, response) => serve(request, response));
+  const url = urlOf(server);
   let world = createWorld();
   const current = () => world;
 
@@ -73,32 +78,31 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
     }
   }
 
-  const servers = [await listen(port, host, serve)];
-  servers[0].on('upgrade', hub.connect);
-  if (app) {
-    const { folder } = app;
-    servers.push(
-      await listen(app.port, host, async (request, response) =>
-        send(request, response, await appFile(folder, new URL(request.url ?? '/', url).pathname, url)),
-      ),
-    );
-  }
+  server.on('upgrade', hub.connect);
+  const appServer =
+    app &&
+    (await listen(0, host, async (request, response) =>
+      send(request, response, await appFile(app, new URL(request.url ?? '/', url).pathname, url)),
+    ));
 
   return {
     url,
+    ...(appServer && { appUrl: urlOf(appServer) }),
     get world() {
       return world;
     },
     order: trouble.order,
     async close() {
       hub.drop();
-      for (const server of servers) {
-        server.closeAllConnections();
-        await new Promise((closed) => server.close(closed));
+      for (const each of appServer ? [server, appServer] : [server]) {
+        each.closeAllConnections();
+        await new Promise((closed) => each.close(closed));
       }
     },
   };
 }
+
+const urlOf = (server: Server) => `http://localhost:${(server.address() as AddressInfo).port}`;
 
 type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
