@@ -8,8 +8,8 @@ import { people, peopleOutline } from 'ionicons/icons';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { selectKept } from 'app/shared/select-kept';
-import { IncidentListeComponent } from '../../incidents-gemeinsam/incident-liste.component';
-import { NeuerIncident } from '../../incidents-gemeinsam/neuer-incident.service';
+import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
+import { NeuerIncident } from '../incident/neuer-incident.service';
 import * as ui from './incident-abteilungsleitstelle.actions.ui';
 import {
   getAbteilung,

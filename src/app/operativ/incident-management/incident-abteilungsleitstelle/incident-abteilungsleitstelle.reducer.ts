@@ -1,7 +1,7 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
-import { IncidentGruppe } from '../../incidents-gemeinsam/incident-gruppe';
-import * as liste from '../../incidents-gemeinsam/incident-liste.reducer';
+import { IncidentGruppe } from '../incident-liste/incident-gruppe';
+import * as liste from '../incident-liste/incident-liste.reducer';
 import { MitSelektion, pageSaveReducer } from '../veranstaltungsselection/veranstaltungselektion.reducer';
 import * as ui from './incident-abteilungsleitstelle.actions.ui';
 

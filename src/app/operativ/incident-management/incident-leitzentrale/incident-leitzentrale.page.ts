@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { selectKept } from 'app/shared/select-kept';
-import { IncidentListeComponent } from '../../incidents-gemeinsam/incident-liste.component';
+import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
 import * as ui from './incident-leitzentrale.actions.ui';
 import {
   getEingang,

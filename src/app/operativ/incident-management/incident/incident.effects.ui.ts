@@ -5,7 +5,7 @@ import { filter, map } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { UuidService } from '@lumra-app/providers';
 import { Anlass } from 'app/shared/formular/command.service';
-import { incidentRequest } from '../../incidents-gemeinsam/incident-handler';
+import { incidentRequest } from '../incident-detail/incident-handler';
 import * as ui from './incident.actions.ui';
 import { getPageState, IncidentEingabe } from './incident.reducer';
 

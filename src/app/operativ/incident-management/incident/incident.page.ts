@@ -32,8 +32,8 @@ import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
-import { getZentraleText } from '../../incidents-gemeinsam/zentrale-text';
-import { ZustaendigkeitComponent } from '../../incidents-gemeinsam/zustaendigkeit.component';
+import { getZentraleText } from '../zustaendigkeit/zentrale-text';
+import { ZustaendigkeitComponent } from '../zustaendigkeit/zustaendigkeit.component';
 import * as ui from './incident.actions.ui';
 import { Entwurf, getDelegationRollen, getEntwurf, getPageState, initialPageState } from './incident.reducer';
 

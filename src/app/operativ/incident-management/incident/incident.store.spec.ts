@@ -1,5 +1,5 @@
 import * as op from '@lumra-app/clients/incidents';
-import { incident, incidentStore } from '../../incidents-gemeinsam/incident-store.testing';
+import { incident, incidentStore } from '../incident-detail/incident-store.testing';
 import * as ui from './incident.actions.ui';
 import { IncidentPageUiEffects } from './incident.effects.ui';
 import { getIncidentDetail, getPageState, IncidentFeature, reducers } from './incident.reducer';

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import * as op from '@lumra-app/clients/incidents';
-import { IncidentHandler, incidentRequest } from '../../incidents-gemeinsam/incident-handler';
+import { IncidentHandler, incidentRequest } from '../incident-detail/incident-handler';
 import * as ui from './leitstelle-detail.actions.ui';
 import * as selectors from './leitstelle-detail.selectors';
 

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import * as op from '@lumra-app/clients/incidents';
-import { IncidentHandler } from '../../incidents-gemeinsam/incident-handler';
+import { IncidentHandler } from '../incident-detail/incident-handler';
 import * as selectors from './leitstelle-detail.selectors';
 
 const { INCIDENT_ENTITY_PART_BILD, INCIDENT_ENTITY_PART_DETAIL } = op.IncidentsEntityTypes;

@@ -12,7 +12,7 @@ import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-sta
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import { NeuerIncident } from '../../incidents-gemeinsam/neuer-incident.service';
+import { NeuerIncident } from '../incident/neuer-incident.service';
 import { LeitstelleDetailPageModule } from './leitstelle-detail.module';
 import { LeitstelleDetailPage } from './leitstelle-detail.page';
 

@@ -14,11 +14,11 @@ import { EventSelectionButtonComponent } from 'app/shared/event-selection-button
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { selectKept } from 'app/shared/select-kept';
-import { IncidentDetailComponent } from '../../incidents-gemeinsam/incident-detail.component';
-import { IncidentDetailPage } from '../../incidents-gemeinsam/incident-detail.page';
-import { NeuerIncident } from '../../incidents-gemeinsam/neuer-incident.service';
-import { verantwortlicheAbteilung } from '../../incidents-gemeinsam/verantwortung';
-import { ZustaendigkeitComponent } from '../../incidents-gemeinsam/zustaendigkeit.component';
+import { IncidentDetailComponent } from '../incident-detail/incident-detail.component';
+import { IncidentDetailPage } from '../incident-detail/incident-detail.page';
+import { NeuerIncident } from '../incident/neuer-incident.service';
+import { verantwortlicheAbteilung } from '../zustaendigkeit/verantwortung';
+import { ZustaendigkeitComponent } from '../zustaendigkeit/zustaendigkeit.component';
 import * as ui from './leitstelle-detail.actions.ui';
 import * as selectors from './leitstelle-detail.selectors';
 

@@ -9,13 +9,13 @@ import {
   initialIncidentDetailState,
   mitBild,
   mitIncident,
-} from '../../incidents-gemeinsam/incident-detail.reducer';
+} from '../incident-detail/incident-detail.reducer';
 import {
   delegationAnRolle,
   gleichEntschieden,
   verantwortungAbteilung,
   verantwortungZentral,
-} from '../../incidents-gemeinsam/verantwortung';
+} from '../zustaendigkeit/verantwortung';
 import * as ui from './leitstelle-detail.actions.ui';
 
 export const LeitstelleDetailFeature = 'LeitstelleDetailPage';

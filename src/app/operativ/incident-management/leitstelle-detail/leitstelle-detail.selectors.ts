@@ -1,5 +1,5 @@
 import { createFeatureSelector, createSelector } from '@ngrx/store';
-import { delegationRollen, gleichEntschieden } from '../../incidents-gemeinsam/verantwortung';
+import { delegationRollen, gleichEntschieden } from '../zustaendigkeit/verantwortung';
 import { hatAuswahl, LeitstelleDetailFeature, PageState } from './leitstelle-detail.reducer';
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(LeitstelleDetailFeature);

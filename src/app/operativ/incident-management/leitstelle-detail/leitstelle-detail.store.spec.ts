@@ -1,5 +1,5 @@
 import * as op from '@lumra-app/clients/incidents';
-import { incident, incidentStore } from '../../incidents-gemeinsam/incident-store.testing';
+import { incident, incidentStore } from '../incident-detail/incident-store.testing';
 import * as ui from './leitstelle-detail.actions.ui';
 import { LeitstelleDetailPageUiEffects } from './leitstelle-detail.effects.ui';
 import { LeitstelleDetailPageWsEffects } from './leitstelle-detail.effects.ws';

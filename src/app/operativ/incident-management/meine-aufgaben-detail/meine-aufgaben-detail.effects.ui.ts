@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import * as op from '@lumra-app/clients/incidents';
-import { IncidentHandler } from '../../incidents-gemeinsam/incident-handler';
+import { IncidentHandler } from '../incident-detail/incident-handler';
 import * as ui from './meine-aufgaben-detail.actions.ui';
 import * as selectors from './meine-aufgaben-detail.selectors';
 

@@ -8,10 +8,10 @@ import { map } from 'rxjs';
 import { getBenutzer } from '@lumra-app/mandant/reducer';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { selectKept } from 'app/shared/select-kept';
-import { IncidentDetailComponent } from '../../incidents-gemeinsam/incident-detail.component';
-import { IncidentDetailPage } from '../../incidents-gemeinsam/incident-detail.page';
-import { verantwortlicheAbteilung } from '../../incidents-gemeinsam/verantwortung';
-import { getZentraleText } from '../../incidents-gemeinsam/zentrale-text';
+import { IncidentDetailComponent } from '../incident-detail/incident-detail.component';
+import { IncidentDetailPage } from '../incident-detail/incident-detail.page';
+import { verantwortlicheAbteilung } from '../zustaendigkeit/verantwortung';
+import { getZentraleText } from '../zustaendigkeit/zentrale-text';
 import * as ui from './meine-aufgaben-detail.actions.ui';
 import * as selectors from './meine-aufgaben-detail.selectors';
 

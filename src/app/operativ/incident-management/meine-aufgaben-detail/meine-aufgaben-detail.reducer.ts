@@ -7,12 +7,8 @@ import {
   initialIncidentDetailState,
   mitBild,
   mitIncident,
-} from '../../incidents-gemeinsam/incident-detail.reducer';
-import {
-  delegationAnRolle,
-  verantwortungAbteilung,
-  verantwortungZentral,
-} from '../../incidents-gemeinsam/verantwortung';
+} from '../incident-detail/incident-detail.reducer';
+import { delegationAnRolle, verantwortungAbteilung, verantwortungZentral } from '../zustaendigkeit/verantwortung';
 import * as ui from './meine-aufgaben-detail.actions.ui';
 
 export const MeineAufgabenDetailFeature = 'MeineAufgabenDetailPage';

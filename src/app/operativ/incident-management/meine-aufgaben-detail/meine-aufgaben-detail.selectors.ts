@@ -1,5 +1,5 @@
 import { createFeatureSelector, createSelector } from '@ngrx/store';
-import { delegationRollen } from '../../incidents-gemeinsam/verantwortung';
+import { delegationRollen } from '../zustaendigkeit/verantwortung';
 import { MeineAufgabenDetailFeature, PageState } from './meine-aufgaben-detail.reducer';
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(MeineAufgabenDetailFeature);

@@ -1,5 +1,5 @@
 import * as op from '@lumra-app/clients/incidents';
-import { incident, incidentStore } from '../../incidents-gemeinsam/incident-store.testing';
+import { incident, incidentStore } from '../incident-detail/incident-store.testing';
 import * as ui from './meine-aufgaben-detail.actions.ui';
 import { MeineAufgabenDetailPageUiEffects } from './meine-aufgaben-detail.effects.ui';
 import { MeineAufgabenDetailFeature, reducers } from './meine-aufgaben-detail.reducer';

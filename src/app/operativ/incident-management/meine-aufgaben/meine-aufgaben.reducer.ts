@@ -1,6 +1,6 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
-import * as liste from '../../incidents-gemeinsam/incident-liste.reducer';
+import * as liste from '../incident-liste/incident-liste.reducer';
 import { MitSelektion, pageSaveReducer } from '../veranstaltungsselection/veranstaltungselektion.reducer';
 import * as ui from './meine-aufgaben.actions.ui';
 

@@ -5,7 +5,7 @@ import { calendarOutline, locationOutline, lockClosedOutline, personOutline } fr
 import type { IncidentDetail } from '@lumra-app/clients/incidents';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { WannPipe } from './wann.pipe';
+import { WannPipe } from '../wann.pipe';
 
 /** What happened, where, and who has reported it. */
 @Component({

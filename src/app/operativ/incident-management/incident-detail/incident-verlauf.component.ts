@@ -8,7 +8,7 @@ import type { VerlaufEintrag } from '@lumra-app/clients/incidents';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { SystemMeldungComponent } from 'app/shared/system-meldung/system-meldung.component';
 import type { IncidentDetailPage } from './incident-detail.page';
-import { WannPipe } from './wann.pipe';
+import { WannPipe } from '../wann.pipe';
 
 /** What has been written about an incident, the newest first, and the field to write more. */
 @Component({

@@ -1,16 +1,16 @@
 // One table for both screens, so their actions meet here.
 /* eslint-disable @typescript-eslint/no-restricted-imports */
 import * as op from '@lumra-app/clients/incidents';
-import * as leitstelleUi from '../incident-management/leitstelle-detail/leitstelle-detail.actions.ui';
-import { LeitstelleDetailPageUiEffects } from '../incident-management/leitstelle-detail/leitstelle-detail.effects.ui';
-import { LeitstelleDetailPageWsEffects } from '../incident-management/leitstelle-detail/leitstelle-detail.effects.ws';
-import * as leitstelle from '../incident-management/leitstelle-detail/leitstelle-detail.reducer';
-import * as leitstelleSelectors from '../incident-management/leitstelle-detail/leitstelle-detail.selectors';
-import * as meineUi from '../incident-management/meine-aufgaben-detail/meine-aufgaben-detail.actions.ui';
-import { MeineAufgabenDetailPageUiEffects } from '../incident-management/meine-aufgaben-detail/meine-aufgaben-detail.effects.ui';
-import { MeineAufgabenDetailPageWsEffects } from '../incident-management/meine-aufgaben-detail/meine-aufgaben-detail.effects.ws';
-import * as meine from '../incident-management/meine-aufgaben-detail/meine-aufgaben-detail.reducer';
-import * as meineSelectors from '../incident-management/meine-aufgaben-detail/meine-aufgaben-detail.selectors';
+import * as leitstelleUi from '../leitstelle-detail/leitstelle-detail.actions.ui';
+import { LeitstelleDetailPageUiEffects } from '../leitstelle-detail/leitstelle-detail.effects.ui';
+import { LeitstelleDetailPageWsEffects } from '../leitstelle-detail/leitstelle-detail.effects.ws';
+import * as leitstelle from '../leitstelle-detail/leitstelle-detail.reducer';
+import * as leitstelleSelectors from '../leitstelle-detail/leitstelle-detail.selectors';
+import * as meineUi from '../meine-aufgaben-detail/meine-aufgaben-detail.actions.ui';
+import { MeineAufgabenDetailPageUiEffects } from '../meine-aufgaben-detail/meine-aufgaben-detail.effects.ui';
+import { MeineAufgabenDetailPageWsEffects } from '../meine-aufgaben-detail/meine-aufgaben-detail.effects.ws';
+import * as meine from '../meine-aufgaben-detail/meine-aufgaben-detail.reducer';
+import * as meineSelectors from '../meine-aufgaben-detail/meine-aufgaben-detail.selectors';
 import { incident, incidentStore } from './incident-store.testing';
 
 const [A, B] = [incident('A', { bilder_ids: ['1.jpeg'] }), incident('B')];

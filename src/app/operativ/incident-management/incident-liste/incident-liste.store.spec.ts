@@ -1,3 +1,5 @@
+// One table for all lists, so their actions meet here.
+/* eslint-disable @typescript-eslint/no-restricted-imports */
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Actions, provideEffects } from '@ngrx/effects';
@@ -8,17 +10,17 @@ import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/
 import { NaviBoundedContextZugriffSetzenAction } from 'app/navi/navi.actions';
 import { naviReducer, StoreNaviFeature } from 'app/navi/navi.reducer';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
-import * as abteilungUi from './incident-abteilungsleitstelle/incident-abteilungsleitstelle.actions.ui';
-import * as abteilungEffects from './incident-abteilungsleitstelle/incident-abteilungsleitstelle.effects';
-import * as abteilung from './incident-abteilungsleitstelle/incident-abteilungsleitstelle.reducer';
-import * as zentraleUi from './incident-leitzentrale/incident-leitzentrale.actions.ui';
-import * as zentraleEffects from './incident-leitzentrale/incident-leitzentrale.effects';
-import * as zentrale from './incident-leitzentrale/incident-leitzentrale.reducer';
-import * as meineUi from './meine-aufgaben/meine-aufgaben.actions.ui';
-import * as meineEffects from './meine-aufgaben/meine-aufgaben.effects';
-import * as meine from './meine-aufgaben/meine-aufgaben.reducer';
-import { SetzeSelektierteVeranstaltungAction } from './veranstaltungsselection/veranstaltungselektion.actions.ui';
-import { gefiltert } from '../incidents-gemeinsam/incident-gruppe';
+import * as abteilungUi from '../incident-abteilungsleitstelle/incident-abteilungsleitstelle.actions.ui';
+import * as abteilungEffects from '../incident-abteilungsleitstelle/incident-abteilungsleitstelle.effects';
+import * as abteilung from '../incident-abteilungsleitstelle/incident-abteilungsleitstelle.reducer';
+import * as zentraleUi from '../incident-leitzentrale/incident-leitzentrale.actions.ui';
+import * as zentraleEffects from '../incident-leitzentrale/incident-leitzentrale.effects';
+import * as zentrale from '../incident-leitzentrale/incident-leitzentrale.reducer';
+import * as meineUi from '../meine-aufgaben/meine-aufgaben.actions.ui';
+import * as meineEffects from '../meine-aufgaben/meine-aufgaben.effects';
+import * as meine from '../meine-aufgaben/meine-aufgaben.reducer';
+import { SetzeSelektierteVeranstaltungAction } from '../veranstaltungsselection/veranstaltungselektion.actions.ui';
+import { gefiltert } from './incident-gruppe';
 
 const incident = (incident_id: string, more: Partial<op.IncidentKopf> = {}): op.IncidentKopf => ({
   incident_id,

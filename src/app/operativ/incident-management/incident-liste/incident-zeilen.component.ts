@@ -8,7 +8,7 @@ import { SichtbarDirective } from 'app/shared/sichtbar.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { IncidentListeState } from './incident-liste.reducer';
 import { IncidentVorschaubildComponent } from './incident-vorschaubild.component';
-import { WannPipe } from './wann.pipe';
+import { WannPipe } from '../wann.pipe';
 
 /** More than a screen full; the next ones are added before the user gets there. */
 const PORTION = 20;

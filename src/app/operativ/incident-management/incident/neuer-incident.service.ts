@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { NotificationService } from '@lumra-app/providers';
-import { IncidentPage } from '../incident-management/incident/incident.page';
+import { IncidentPage } from './incident.page';
 
 /** Opens the report form above the screen that the user is on. That screen's module imports `IncidentFormularModule`. */
 @Injectable({ providedIn: 'root' })

@@ -15,7 +15,7 @@ import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { SucheDirective } from 'app/shared/suche.directive';
-import { VeranstaltungselektionPage } from '../incident-management/veranstaltungsselection/veranstaltungselektion.page';
+import { VeranstaltungselektionPage } from '../veranstaltungsselection/veranstaltungselektion.page';
 import { gefiltert, IncidentGruppe } from './incident-gruppe';
 import { IncidentListeState, LeitstandState } from './incident-liste.reducer';
 import { IncidentZeilenComponent } from './incident-zeilen.component';
