@@ -5,7 +5,7 @@ import { filter, MonoTypeOperatorFunction, tap } from 'rxjs';
 import { AuthService } from '@lumra-app/auth';
 import { NotificationService } from '@lumra-app/providers';
 import { environment } from 'environments/environment';
-import { parseUtc } from 'vrek/utc';
+import { wann } from 'vrek/wann';
 import { getBenutzer } from './operativ/app-state/app.state.reducer';
 import * as ws from './websocket.actions';
 
@@ -72,12 +72,11 @@ export class WebsocketEffects {
         ofType<ws.WsAufgabeEskalationAction>(ws.WS_AUFGABE_ESKALATION),
         this.nurAngemeldet(),
         tap(({ message }) => {
-          const seit = parseUtc(message.eskalation_zeitpunkt_utc);
-          const uhrzeit = seit && `${seit.getHours()}:${String(seit.getMinutes()).padStart(2, '0')}`;
+          const seit = wann(message.eskalation_zeitpunkt_utc).replace(/\b0(?=\d:)/, '');
           return this.notificationService.showAlertError(
             join(': ', 'Eskalation', message.aufgabe_titel),
             join(' | ', message.funktionsbereich_titel, message.checkliste_titel),
-            join(' ', 'Diese Aufgabe sollte', uhrzeit && `seit ${uhrzeit} Uhr`, 'erledigt sein.'),
+            join(' ', 'Diese Aufgabe sollte', seit && `seit ${seit} Uhr`, 'erledigt sein.'),
           );
         }),
       ),

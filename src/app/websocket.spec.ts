@@ -68,20 +68,14 @@ describe('server notifications', () => {
   });
 
   const aufgabe = { aufgabe_titel: 'Tore öffnen', funktionsbereich_titel: 'Einlass', checkliste_titel: 'Tor 1' };
-  const lokal = new Date('2027-01-01T07:05:00Z');
-  const uhrzeit = `${lokal.getHours()}:05`;
+  const heute = new Date(new Date().setHours(7, 5)).toISOString().replace('Z', '');
 
   it.each<[string, object, string[]]>([
     ['command.failed', { user_id: 'ich', error_text: 'Schon erledigt' }, ['error', 'Schon erledigt']],
     [
       'VER.AUFGABE.ESKALATION',
-      { ...aufgabe, eskalation_zeitpunkt_utc: '2027-01-01T07:05:00' },
-      [
-        'alarm',
-        'Eskalation: Tore öffnen',
-        'Einlass | Tor 1',
-        `Diese Aufgabe sollte seit ${uhrzeit} Uhr erledigt sein.`,
-      ],
+      { ...aufgabe, eskalation_zeitpunkt_utc: heute },
+      ['alarm', 'Eskalation: Tore öffnen', 'Einlass | Tor 1', 'Diese Aufgabe sollte seit 7:05 Uhr erledigt sein.'],
     ],
     [
       'VER.AUFGABE.ESKALATION',

@@ -23,8 +23,8 @@ describe('fuellePlatzhalter', () => {
     ['{{SAISON}}{{LEER}}{{EINLASS:t}}{{EINLASS:d}}.', '.'],
     ['{{K}} in {{ORT}}', '1.250 in Süd'],
     ['{{H}} {{NICHTS}} {{ }} {TITEL}', '{{H}} {{NICHTS}} {{ }} {TITEL}'],
-    ['{{BEGINN:d}}', beginn.toLocaleDateString()],
-    ['{{BEGINN:t}}', beginn.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' })],
+    ['{{BEGINN:d}}', `5.3.2024`],
+    ['{{BEGINN:t}}', `${String(beginn.getHours()).padStart(2, '0')}:00`],
   ])('fills %s', (text, expected) => {
     expect(fuellePlatzhalter(text, veranstaltung)).toBe(expected);
   });

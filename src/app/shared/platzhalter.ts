@@ -49,8 +49,8 @@ export function fuellePlatzhalter(
       ['EINLASS', parseUtc(veranstaltung.einlass_utc)],
       ['BEGINN', parseUtc(veranstaltung.beginn_utc)],
     ] as const) {
-      werte.set(`${name}:d`, zeitpunkt?.toLocaleDateString());
-      werte.set(`${name}:t`, zeitpunkt?.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' }));
+      werte.set(`${name}:d`, zeitpunkt?.toLocaleDateString('de'));
+      werte.set(`${name}:t`, zeitpunkt?.toLocaleTimeString('de', { hour: '2-digit', minute: '2-digit' }));
     }
   }
   return (text ?? '').replace(/\{\{([^{}]+)\}\}/g, (platzhalter, name) =>

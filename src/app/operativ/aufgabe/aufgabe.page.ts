@@ -1,4 +1,4 @@
-import { DatePipe, Location } from '@angular/common';
+import { Location } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
@@ -27,7 +27,7 @@ import { MarkdownComponent } from 'app/shared/markdown/markdown.component';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { parseUtc } from 'vrek/utc';
+import { wann } from 'vrek/wann';
 import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { FristComponent } from 'app/shared/frist/frist.component';
@@ -48,7 +48,6 @@ import {
   styleUrl: './aufgabe.page.scss',
   imports: [
     BilderComponent,
-    DatePipe,
     DisplayBenutzerPipe,
     FristComponent,
     IonButton,
@@ -97,7 +96,7 @@ export class AufgabePage {
   readonly fehlerBilder = new BilderListe();
 
   readonly zurueck = this.ids ? checklisteUrl(this.ids) : '/';
-  readonly parseUtc = parseUtc;
+  readonly wann = wann;
   readonly icons = { checkmark, close, createOutline, ellipsisHorizontal, eyeOutline };
 
   viewWillEnterPage(): void {

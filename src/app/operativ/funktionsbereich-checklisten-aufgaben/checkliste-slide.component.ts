@@ -1,5 +1,4 @@
-import { formatDate } from '@angular/common';
-import { Component, computed, inject, input, LOCALE_ID, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -11,7 +10,7 @@ import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { parseUtc } from 'vrek/utc';
+import { wann } from 'vrek/wann';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 
@@ -43,7 +42,6 @@ export class ChecklisteSlideComponent {
   protected readonly chevronForward = chevronForward;
   protected readonly eyeOutline = eyeOutline;
   protected readonly istErledigt = istErledigt;
-  private readonly locale = inject(LOCALE_ID);
 
   /** Null if the server does not say how far the checklist is. */
   protected readonly fortschritt = computed(() => {
@@ -61,8 +59,6 @@ export class ChecklisteSlideComponent {
   /** What became of a task: the word for it, the reason of a release, who reported it and when. */
   protected stand(wort: string, aufgabe: Aufgabe): string {
     const name = DisplayBenutzerPipe.getDisplayBenutzerText(null, aufgabe.bearbeitet_benutzer);
-    const zeitpunkt = parseUtc(aufgabe.bearbeitet_zeitpunkt_utc);
-    const wann = zeitpunkt && formatDate(zeitpunkt, 'HH:mm', this.locale);
-    return [wort, aufgabe.freigabe_text, name, wann].filter(Boolean).join(' · ');
+    return [wort, aufgabe.freigabe_text, name, wann(aufgabe.bearbeitet_zeitpunkt_utc)].filter(Boolean).join(' · ');
   }
 }

@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -6,14 +5,14 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { parseUtc } from 'vrek/utc';
+import { wann } from 'vrek/wann';
 import * as ui from './tickets.actions.ui';
 import { getPageState } from './tickets.reducer';
 
 @Component({
   selector: 'app-tickets',
   templateUrl: './tickets.page.html',
-  imports: [DatePipe, IonButton, IonFooter, ListPageComponent, TranslatePipe],
+  imports: [IonButton, IonFooter, ListPageComponent, TranslatePipe],
   host: { '(ionViewWillEnter)': 'ticketsErneutLaden()' },
 })
 export class TicketsPage {
@@ -21,7 +20,7 @@ export class TicketsPage {
   private readonly navController = inject(NavController);
 
   readonly slice = this.store.selectSignal(getPageState);
-  readonly parseUtc = parseUtc;
+  readonly wann = wann;
 
   ticketsErneutLaden(): void {
     this.store.dispatch(new ui.PageLoadDataAction());

@@ -1,18 +1,11 @@
-import { registerLocaleData } from '@angular/common';
-import localeDe from '@angular/common/locales/de';
-import { LOCALE_ID } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { FristComponent } from './frist.component';
 
-registerLocaleData(localeDe);
-
 describe('FristComponent', () => {
   beforeEach(() => {
     vi.useFakeTimers({ now: new Date(2026, 4, 14, 17, 3, 20) });
-    TestBed.configureTestingModule({
-      providers: [provideTranslateService({ lang: 'de' }), { provide: LOCALE_ID, useValue: 'de-DE' }],
-    });
+    TestBed.configureTestingModule({ providers: [provideTranslateService({ lang: 'de' })] });
   });
 
   afterEach(() => vi.useRealTimers());
@@ -21,7 +14,7 @@ describe('FristComponent', () => {
     ['soon', new Date(2026, 4, 14, 17, 15), { text: 'frist.bald', zeit: '17:15', minuten: 12 }],
     ['now', new Date(2026, 4, 14, 17, 3), { text: 'frist.bald', minuten: 0 }],
     ['too late', new Date(2026, 4, 14, 16, 55), { text: 'frist.vorbei', vorbei: true, zeit: '16:55' }],
-    ['another day', new Date(2026, 4, 15, 9, 0), { text: 'frist.bis', zeit: 'Fr. 09:00' }],
+    ['another day', new Date(2026, 4, 15, 9, 0), { text: 'frist.bis', zeit: '15.05., 09:00' }],
   ])('tells %s', (_, bis, frist) => {
     const fixture = TestBed.createComponent(FristComponent);
     fixture.componentRef.setInput('bis', bis.toISOString());

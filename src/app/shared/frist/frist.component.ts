@@ -1,11 +1,11 @@
-import { formatDate } from '@angular/common';
-import { Component, computed, inject, input, LOCALE_ID } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { timeOutline } from 'ionicons/icons';
 import { distinctUntilChanged, map, share, startWith, timer } from 'rxjs';
 import { parseUtc } from 'vrek/utc';
+import { wann } from 'vrek/wann';
 
 const MINUTE = 60_000;
 const minuteNow = () => Math.floor(Date.now() / MINUTE);
@@ -32,7 +32,6 @@ export class FristComponent {
   readonly texte = input('frist');
 
   protected readonly timeOutline = timeOutline;
-  private readonly locale = inject(LOCALE_ID);
   private readonly minute = toSignal(minute$.pipe(startWith(minuteNow())), { requireSync: true });
 
   protected readonly frist = computed(() => {
@@ -40,10 +39,8 @@ export class FristComponent {
     if (!bis) {
       return null;
     }
-    const heute = bis.toDateString() === new Date(this.minute() * MINUTE).toDateString();
-    const zeit = formatDate(bis, heute ? 'HH:mm' : 'EEE HH:mm', this.locale);
     const minuten = Math.floor(bis.getTime() / MINUTE) - this.minute();
     const text = minuten < 0 ? 'vorbei' : minuten < 60 ? 'bald' : 'bis';
-    return { vorbei: minuten < 0, text: `${this.texte()}.${text}`, zeit, minuten };
+    return { vorbei: minuten < 0, text: `${this.texte()}.${text}`, zeit: wann(this.bis()), minuten };
   });
 }

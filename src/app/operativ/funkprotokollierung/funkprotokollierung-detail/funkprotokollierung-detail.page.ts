@@ -32,6 +32,7 @@ import { PageHeaderComponent } from 'app/shared/page-header/page-header.componen
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
+import { wann } from 'vrek/wann';
 import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { ErinnerungService } from '../funkprotokollierung-liste/erinnerung-popover/erinnerung.service';
@@ -104,6 +105,7 @@ export class FunkprotokollierungDetailPage {
   readonly meldung = this.store.selectSignal(getAktuelleMeldung);
   readonly meldungen = this.store.selectSignal(getAktuellerProtokollFallMeldungen);
   readonly gesperrt = this.store.selectSignal(getWirdGespeichert);
+  readonly wann = wann;
   readonly icons = { add, alarmOutline, checkmark, ellipsisHorizontal, trashOutline };
 
   private readonly protokollFall = this.store.selectSignal(getAktuellerProtokollFall);

@@ -52,7 +52,6 @@ export abstract class IncidentDetailPage implements OnInit {
   protected abstract readonly bildIds$: Observable<op.IncidentBildsIds | null>;
 
   protected readonly incidentId: string = inject(ActivatedRoute).snapshot.params['incident_id'];
-  readonly heute = signal(new Date());
   readonly incidentDetailsSegment = signal('klassifizierung');
   readonly incidentBilder = new BilderListe();
   readonly befehlLaeuft = signal(false);
@@ -80,7 +79,6 @@ export abstract class IncidentDetailPage implements OnInit {
 
   /** The slice may still hold this incident, or that of another page of this screen. */
   viewWillEnterPage(): void {
-    this.heute.set(new Date());
     if (this.selectedIncidentId() === this.incidentId) {
       this.wiederLaden();
     } else {

@@ -5,7 +5,7 @@ import { calendarOutline, locationOutline, lockClosedOutline, personOutline } fr
 import type { IncidentDetail } from '@lumra-app/clients/incidents';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { WannPipe } from '../wann.pipe';
+import { wann } from 'vrek/wann';
 
 /** What happened, where, and who has reported it. */
 @Component({
@@ -36,7 +36,7 @@ import { WannPipe } from '../wann.pipe';
         ><ion-icon aria-hidden="true" [icon]="icons.personOutline" />{{
           benutzer.benutzer_id | displaybenutzer: benutzer
         }}
-        · {{ incident.angelegt_zeitpunkt_utc | wann: heute() }}</span
+        · {{ wann(incident.angelegt_zeitpunkt_utc) }}</span
       >
     }
     @if (incident.beschreibung) {
@@ -59,11 +59,11 @@ import { WannPipe } from '../wann.pipe';
       margin: 0;
     }
   `,
-  imports: [DisplayBenutzerPipe, IonIcon, TranslatePipe, VrekStatusBubbleComponent, WannPipe],
+  imports: [DisplayBenutzerPipe, IonIcon, TranslatePipe, VrekStatusBubbleComponent],
 })
 export class IncidentKopfComponent {
   readonly incident = input.required<IncidentDetail>();
-  readonly heute = input.required<Date>();
 
+  protected readonly wann = wann;
   protected readonly icons = { calendarOutline, locationOutline, lockClosedOutline, personOutline };
 }

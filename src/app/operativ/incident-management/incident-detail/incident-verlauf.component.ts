@@ -7,19 +7,20 @@ import { close, createOutline, send } from 'ionicons/icons';
 import type { VerlaufEintrag } from '@lumra-app/clients/incidents';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { SystemMeldungComponent } from 'app/shared/system-meldung/system-meldung.component';
+import { wann } from 'vrek/wann';
 import type { IncidentDetailPage } from './incident-detail.page';
-import { WannPipe } from '../wann.pipe';
 
 /** What has been written about an incident, the newest first, and the field to write more. */
 @Component({
   selector: 'app-incident-verlauf',
   templateUrl: './incident-verlauf.component.html',
   styleUrl: './incident-verlauf.component.scss',
-  imports: [DisplayBenutzerPipe, IonButton, IonIcon, IonTextarea, SystemMeldungComponent, TranslatePipe, WannPipe],
+  imports: [DisplayBenutzerPipe, IonButton, IonIcon, IonTextarea, SystemMeldungComponent, TranslatePipe],
 })
 export class IncidentVerlaufComponent {
   readonly seite = input.required<IncidentDetailPage>();
 
+  protected readonly wann = wann;
   protected readonly icons = { close, createOutline, send };
   private readonly eingabe = viewChild(IonTextarea);
 

@@ -101,13 +101,6 @@ export class IncidentListeComponent {
     const erster = eingang?.length || daneben.length ? [{ id: 'eingang', titel, items: eingang ?? [] }] : [];
     return eingang && [...erster, ...daneben];
   });
-  protected readonly heute = computed(
-    () => {
-      this.abschnitte();
-      return new Date();
-    },
-    { equal: (a, b) => a.toDateString() === b.toDateString() },
-  );
 
   /** Begins anew, also with the search; not so when the user has not asked for it. */
   neuLaden(anlass: 'nutzer' | 'luecke' = 'nutzer'): void {

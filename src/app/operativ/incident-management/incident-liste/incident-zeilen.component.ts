@@ -6,9 +6,9 @@ import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { SichtbarDirective } from 'app/shared/sichtbar.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
+import { wann } from 'vrek/wann';
 import { IncidentListeState } from './incident-liste.reducer';
 import { IncidentVorschaubildComponent } from './incident-vorschaubild.component';
-import { WannPipe } from '../wann.pipe';
 
 /** More than a screen full; the next ones are added before the user gets there. */
 const PORTION = 20;
@@ -27,19 +27,18 @@ const PORTION = 20;
     SichtbarDirective,
     TranslatePipe,
     VrekStatusBubbleComponent,
-    WannPipe,
   ],
 })
 export class IncidentZeilenComponent {
   readonly incidents = input.required<readonly IncidentKopf[]>();
   readonly ansicht = input.required<IncidentListeState>();
-  readonly heute = input.required<Date>();
   /** Needed where the rows are of several events. */
   readonly mitVeranstaltung = input(false);
   readonly oeffnen = output<IncidentKopf>();
 
   protected readonly anzahl = signal(PORTION);
   protected readonly gezeigte = computed(() => this.incidents().slice(0, this.anzahl()));
+  protected readonly wann = wann;
   protected readonly icons = { lockClosedOutline, personOutline };
 
   protected mehrZeigen(): void {

@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -13,7 +12,7 @@ import { chevronForward } from 'ionicons/icons';
 import type { Prueflauf, PruefobjektAnzahl } from '@lumra-app/clients/qschecks';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
-import { parseUtc } from 'vrek/utc';
+import { wann } from 'vrek/wann';
 import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
 import { PRUEFPLAN_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
 import * as ui from './qschecks-home.actions.ui';
@@ -24,7 +23,6 @@ import { getPrueflaufStatus, getPrueflaufStatusFehler, getPrueflaufStatusLaden }
   templateUrl: './qschecks-home.page.html',
   styleUrl: './qschecks-home.page.scss',
   imports: [
-    DatePipe,
     DisplayBenutzerPipe,
     IonIcon,
     IonLabel,
@@ -65,7 +63,7 @@ export class QschecksHomePage {
         : null,
   );
   readonly chevronForward = chevronForward;
-  readonly parseUtc = parseUtc;
+  readonly wann = wann;
 
   constructor() {
     this.store.dispatch(new ui.PageStateResetAction());
