@@ -30,7 +30,7 @@ import { localstorageKeyAppId, SettingsProvider } from '@lumra-app/settings';
 import { WebsocketStopAction } from '@lumra-app/websocket/actions';
 import { environment } from 'environments/environment';
 import { BackButtonService } from './back-button.service';
-import { ignoreSecondTaps } from './double-tap';
+import { DoubleTapGuard } from './double-tap';
 import * as ui from './native.actions';
 import { NaviOpenAction } from './navi/navi.actions';
 import { getPages } from './navi/navi.reducer';
@@ -76,7 +76,7 @@ export class AppComponent {
   private closeOnceOpen = false;
 
   constructor() {
-    ignoreSecondTaps();
+    inject(DoubleTapGuard).listen();
     this.backButton.listen();
     if (this.isNative) {
       void App.addListener('appStateChange', ({ isActive }) => this.onAppStateChange(isActive));

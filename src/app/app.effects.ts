@@ -23,7 +23,7 @@ import {
   AktuelleVeranstaltungSetzenAction,
 } from './operativ/app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
-import { verwirfAlleEntwuerfe } from './shared/formular/entwurf';
+import { Eintraege } from './shared/formular/eintraege.service';
 import { FOTO_SEITE_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
@@ -36,6 +36,7 @@ export class AppEffects {
   private readonly mandantenService = inject(MandantenService);
   private readonly veranstaltungenService = inject(VeranstaltungenQueryService);
   private readonly notificationService = inject(NotificationService);
+  private readonly eintraege = inject(Eintraege);
 
   private readonly mandant = this.store.selectSignal(getMandant);
   private readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
@@ -89,7 +90,7 @@ export class AppEffects {
         localStorage.removeItem(MANDANT_ID_KEY);
         localStorage.removeItem(VERANSTALTUNG_ID_KEY);
         localStorage.removeItem(FOTO_SEITE_KEY);
-        verwirfAlleEntwuerfe();
+        this.eintraege.alleVerwerfen();
         this.notificationService.discardWaiting();
       }),
       mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),

@@ -30,7 +30,7 @@ import { AppEffectsRouting } from './app.effects-routing';
 import { FailedCommandEffects } from './failed-command.effects';
 import { NaviModule } from './navi/navi.module';
 import { AppStateModule } from './operativ/app-state/app.state.modules';
-import { RefusedEntryEffects } from './shared/formular/refused-entry.effects';
+import { EintraegeEffects } from './shared/formular/eintraege.effects';
 import { SessionDataEffects } from './session-data.effects';
 import { VeranstaltungselektionPageModule } from './operativ/incident-management/veranstaltungsselection/veranstaltungselektion.module';
 import { HttpLoaderFactory } from './translate-loader';
@@ -65,7 +65,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       WebsocketInitEffects,
       WebsocketEffects,
       FailedCommandEffects,
-      RefusedEntryEffects,
+      EintraegeEffects,
       SessionDataEffects,
       op.BenutzerverwaltungRegistrierePushNotificationEffects,
     ]),

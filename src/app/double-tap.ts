@@ -1,40 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
+import { Actions } from '@ngrx/effects';
+
 /** A finger comes down this soon again within one double tap, and this close to the same place. */
-const milliseconds = 400;
-const pixels = 30;
+const MILLISECONDS = 500;
+const PIXELS = 30;
 
 /**
- * A double tap is one tap to its user. When its first half has changed the screen, the second would press whatever came
- * up in the same place; on a command of a screen that is about to go it would send the command again. It is dropped.
+ * A double tap is one tap to its user. When the first half has sent a command or changed the screen, the second would
+ * send it again or press whatever came up in the same place: it is dropped. Whoever types after the first, or hears that
+ * its command has failed, means the second.
  */
-export function ignoreSecondTaps(): void {
-  let last: PointerEvent | undefined;
-  let surface: Element | null = null;
-  let ignored = false;
+@Injectable({ providedIn: 'root' })
+export class DoubleTapGuard {
+  private readonly actions$ = inject(Actions);
+  private readonly router = inject(Router);
 
-  const stop = (event: Event) => {
-    event.preventDefault();
-    event.stopImmediatePropagation();
-  };
-  window.addEventListener(
-    'pointerdown',
-    (event) => {
-      const target = event.target as Element;
-      // A page, or an indicator, question or menu above it.
-      const hit = target.closest('.ion-page, ion-app > *');
-      ignored =
-        !!last &&
-        (hit !== surface || !!target.closest('.commands')) &&
-        event.timeStamp - last.timeStamp < milliseconds &&
-        Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < pixels;
-      last = event;
-      if (ignored) {
-        stop(event);
-      } else {
-        surface = hit;
+  /** The last tap that was not dropped, and whether it had an effect. */
+  private last: PointerEvent | null = null;
+  private hadEffect = false;
+  private isDropped = false;
+
+  listen(): void {
+    this.router.events.subscribe((event) => (this.hadEffect ||= event instanceof NavigationStart));
+    this.actions$.subscribe(({ type }) => {
+      if (/\] Post\w+ laden$/.test(type)) {
+        this.hadEffect = true;
+      } else if (/\] Post\w+ Ladefehler$/.test(type)) {
+        this.last = null;
       }
-    },
-    { capture: true },
-  );
-  // A click without a finger comes from the keyboard or a screen reader.
-  window.addEventListener('click', (event) => ignored && event.detail && stop(event), { capture: true });
+    });
+    const options = { capture: true };
+    window.addEventListener('input', () => (this.last = null), options);
+    window.addEventListener('pointerdown', (event) => this.onPointerDown(event), options);
+    // A click without a finger comes from the keyboard or a screen reader.
+    window.addEventListener('click', (event) => this.isDropped && event.detail && stop(event), options);
+  }
+
+  private onPointerDown(event: PointerEvent): void {
+    const { last } = this;
+    this.isDropped =
+      !!last &&
+      event.timeStamp - last.timeStamp < MILLISECONDS &&
+      Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < PIXELS &&
+      (this.hadEffect || document.elementFromPoint(last.clientX, last.clientY) !== last.target);
+    if (this.isDropped) {
+      stop(event);
+    } else {
+      this.last = event;
+      this.hadEffect = false;
+    }
+  }
+}
+
+function stop(event: Event): void {
+  event.preventDefault();
+  event.stopImmediatePropagation();
 }

@@ -7,6 +7,7 @@ import { NotificationService } from '@lumra-app/providers';
 import { environment } from 'environments/environment';
 import { wann } from 'vrek/wann';
 import { getBenutzer } from './operativ/app-state/app.state.reducer';
+import { Eintraege } from './shared/formular/eintraege.service';
 import * as ws from './websocket.actions';
 
 type Text = string | null | undefined | false;
@@ -22,6 +23,7 @@ export class WebsocketEffects {
   private readonly actions$ = inject(Actions);
   private readonly notificationService = inject(NotificationService);
   private readonly authService = inject(AuthService);
+  private readonly eintraege = inject(Eintraege);
   private readonly benutzer = inject(Store).selectSignal(getBenutzer);
 
   readonly commandSuccedded$ = createEffect(
@@ -45,7 +47,9 @@ export class WebsocketEffects {
         ofType<ws.WsCommandFailedAction>(ws.WS_COMMAND_FAILED),
         this.nurAngemeldet(),
         filter(({ message }) => this.istEigener(message.user_id)),
-        tap(({ message }) => this.notificationService.showError(message.error_text)),
+        tap(({ message }) =>
+          this.notificationService.showError(message.error_text, this.eintraege.abgelehnt().join(', ')),
+        ),
       ),
     { dispatch: false },
   );

@@ -1,4 +1,4 @@
-import { Injectable, inject } from '@angular/core';
+import { Injectable, inject, signal } from '@angular/core';
 import type { HubConnection, HubConnectionState } from '@microsoft/signalr';
 import { AuthService } from '@lumra-app/auth';
 import { firstValueFrom, Subject } from 'rxjs';
@@ -31,11 +31,14 @@ export class WebsocketService {
   /** The tenant of the last start. Whoever connects for it again may have missed messages. */
   private startedFor = '';
   private wishes = 0;
+  private readonly connectedAt = signal<number | null>(null);
   /** Null while no connection is wanted. */
   private hubConnection: HubConnection | null = null;
 
   /** The hub is connected again after a gap, whatever made the gap. */
   readonly reconnected$ = this.reconnected.asObservable();
+  /** Since when no message of the tenant was missed. Null while the hub is out of reach. */
+  readonly verbundenSeit = this.connectedAt.asReadonly();
 
   /** Connects anew and registers the tenant. */
   async refresh(mandantId: string): Promise<void> {
@@ -63,6 +66,7 @@ export class WebsocketService {
     this.wishes++;
     const connection = this.hubConnection;
     this.hubConnection = null;
+    this.connectedAt.set(null);
     try {
       await connection?.stop();
     } catch (error) {
@@ -124,6 +128,7 @@ export class WebsocketService {
       return;
     }
     await this.registerMandant(this.mandantId);
+    this.connectedAt.set(Date.now());
     if (missed) {
       this.reconnected.next();
     }
@@ -155,12 +160,19 @@ export class WebsocketService {
       })
       .build();
 
-    connection.onreconnecting(() => console.debug('Websocket :: onreconnecting'));
+    const disconnected = () => connection === this.hubConnection && this.connectedAt.set(null);
+    connection.onreconnecting(() => {
+      console.debug('Websocket :: onreconnecting');
+      disconnected();
+    });
     connection.onreconnected((connectionId) => {
       console.debug('Websocket :: reconnect', connectionId);
       void this.onConnected(connection, true);
     });
-    connection.onclose(() => console.debug('Websocket close'));
+    connection.onclose(() => {
+      console.debug('Websocket close');
+      disconnected();
+    });
     for (const { on, subject } of this.regs) {
       connection.on(on, (message) => subject.next(message));
     }

@@ -1,5 +1,6 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
 import type { AlertOptions } from '@ionic/angular';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -86,7 +87,7 @@ describe('MitteilungPage', () => {
   });
 
   it('takes text and recipients from a template', async () => {
-    form.setzen({ istMitteilungAnAlleFbFreigeber: true });
+    form.eingabe.setzen({ istMitteilungAnAlleFbFreigeber: true });
     await waehle('ausgewaehlteFunktionsbereiche', 'Technik');
     const empfaenger_rollen = [rolle('Leitstelle'), rolle('Schicht')];
     form.nachrichtenTemplateSenden({ beschreibung: '{{TITEL}}: Tor zu. {{TITEL}}!{{EINLASS:t}}', empfaenger_rollen });
@@ -115,17 +116,17 @@ describe('MitteilungPage', () => {
       return showAlertWarnung.mock.lastCall?.[2];
     };
     expect(await fehlt()).toBe('Bitte mindestens eine Empfängergruppe auswählen.');
-    form.setzen({ mitteilungstext: 'Tor zu' });
+    form.eingabe.setzen({ mitteilungstext: 'Tor zu' });
     await waehle('ausgewaehlteRollen');
     expect(await fehlt()).toBe('Bitte mindestens eine Empfängergruppe auswählen.');
-    form.setzen({ mitteilungstext: '' });
+    form.eingabe.setzen({ mitteilungstext: '' });
     await waehle('ausgewaehlteRollen', 'Leitstelle');
     expect(await fehlt()).toBe('Bitte eine Nachricht angeben.');
     http.expectNone(({ method }) => method === 'POST');
   });
 
   it('keeps everything until the server has taken it, and sends it once', async () => {
-    form.setzen({ mitteilungstext: ' ' });
+    form.eingabe.setzen({ mitteilungstext: ' ' });
     await waehle('ausgewaehlteFunktionsbereiche', 'Technik');
     void form.mitteilungSenden();
     void form.mitteilungSenden();
@@ -161,9 +162,13 @@ describe('MitteilungPage', () => {
     expect([form.eingabe.wert(), oeffne().eingabe.wert()]).toEqual([leer, leer]);
   });
 
-  it('begins anew for those who left without sending', () => {
-    form.setzen({ mitteilungstext: 'Doch nicht' });
+  it.each([
+    ['the way back', '/veranstaltung/A/mitteilungen', ''],
+    ['the menu', '/dokumente', 'Halb fertig'],
+  ])('has, for those who left it by %s, this text again: "%s" leaves "%s"', (_, url, text) => {
+    vi.spyOn(TestBed.inject(Router), 'url', 'get').mockReturnValue(url);
+    form.eingabe.setzen({ mitteilungstext: 'Halb fertig' });
     form.viewWillLeavePage();
-    expect(oeffne().eingabe.wert()).toEqual(leer);
+    expect(oeffne().eingabe.wert().mitteilungstext).toBe(text);
   });
 });

@@ -1,4 +1,5 @@
 import { Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
+import { Router } from '@angular/router';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -16,7 +17,6 @@ import { NotificationService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
-import { nachErfolg } from 'app/shared/formular/nach-erfolg';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { fuellePlatzhalter } from 'app/shared/platzhalter';
@@ -82,6 +82,7 @@ export class MitteilungPage {
   private readonly menue = inject(BefehleMenue);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
+  private readonly router = inject(Router);
   private readonly translate = inject(TranslateService);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   private readonly berechtigung = this.store.selectSignal(getVeranstaltungMitteilungBerechtigung);
@@ -89,7 +90,6 @@ export class MitteilungPage {
   private readonly leitung = this.store.selectSignal(getVeranstaltungBerechtigung);
   private readonly mitteilungstextInput = viewChild(IonTextarea);
   private istSichtbar = false;
-  private istVersucht = false;
 
   /** Stays when the event leaves the list of current ones: what is being written still belongs to it. */
   readonly aktuelleVeranstaltungId = linkedSignal<string | undefined, string | undefined>({
@@ -136,27 +136,18 @@ export class MitteilungPage {
 
   constructor() {
     ladeNachLuecke(() => this.datenLaden());
-    nachErfolg<op.PostMitteilungSenden2ErfolgreichAction>(
-      op.POST_MITTEILUNG_SENDEN2_ERFOLGREICH,
-      ({ mitteilungenSendenRequest2: { text } }) => {
-        if (!this.eingabe.wirdGesendet() && text === this.eingabe.wert().mitteilungstext) {
-          this.eingabe.leeren();
-        }
-      },
-    );
   }
 
   viewWillEnterPage(): void {
     this.istSichtbar = true;
-    this.eingabe.beginnen();
     this.datenLaden();
   }
 
-  /** Whoever leaves without sending begins anew next time. What could not be sent stays. */
+  /** Only the way back drops the message: the menu, or a session that ends, may just interrupt the user. */
   viewWillLeavePage(): void {
     this.istSichtbar = false;
-    if (!this.istVersucht) {
-      this.eingabe.leeren();
+    if (this.router.url === this.zurueck()) {
+      this.eingabe.verlassen();
     }
   }
 
@@ -171,12 +162,8 @@ export class MitteilungPage {
     }
   }
 
-  setzen(felder: Partial<Nachricht>): void {
-    this.eingabe.setzen({ ...this.eingabe.wert(), ...felder });
-  }
-
   umschalten(auswahl: Auswahl, istAn: boolean): void {
-    this.setzen({ [auswahl.feld]: istAn ? [] : null });
+    this.eingabe.setzen({ [auswahl.feld]: istAn ? [] : null });
     if (istAn) {
       void this.auswaehlen(auswahl);
     }
@@ -196,7 +183,7 @@ export class MitteilungPage {
       })),
       buttons: [
         { text: 'Abbrechen', role: 'cancel' },
-        { text: 'Fertig', handler: (auswahl: Empfaenger[]) => this.setzen({ [feld]: auswahl }) },
+        { text: 'Fertig', handler: (auswahl: Empfaenger[]) => this.eingabe.setzen({ [feld]: auswahl }) },
       ],
     });
     await alert.present();
@@ -237,10 +224,8 @@ export class MitteilungPage {
         anGruppe ? 'Bitte eine Nachricht angeben.' : 'Bitte mindestens eine Empfängergruppe auswählen.',
       );
     }
-    this.istVersucht = true;
-    if (await this.eingabe.senden(() => this.uebertragen(nachricht))) {
-      this.istVersucht = false;
-      this.eingabe.leeren();
+    const titel = this.translate.instant('mitteilung.titel');
+    if (await this.eingabe.senden(titel, () => this.uebertragen(nachricht, titel))) {
       void this.notifications.showMessage(this.translate.instant('mitteilung.danke'));
       if (this.istSichtbar) {
         await this.navController.navigateBack(this.zurueck());
@@ -248,7 +233,7 @@ export class MitteilungPage {
     }
   }
 
-  private async uebertragen(nachricht: Nachricht): Promise<boolean> {
+  private async uebertragen(nachricht: Nachricht, titel: string): Promise<boolean> {
     const veranstaltung_id = this.aktuelleVeranstaltungId();
     if (!veranstaltung_id) {
       return false;
@@ -266,8 +251,7 @@ export class MitteilungPage {
       senden_an_alle_fb_freigeber: nachricht.istMitteilungAnAlleFbFreigeber,
       senden_an_rolle_benutzer: !!nachricht.ausgewaehlteRollen,
     };
-    const betreff = { titel: this.translate.instant('mitteilung.titel') };
-    return this.commands.send(new op.PostMitteilungSenden2Action(request, betreff));
+    return this.commands.send(new op.PostMitteilungSenden2Action(request, { titel }));
   }
 }
 

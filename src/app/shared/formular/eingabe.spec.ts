@@ -1,56 +1,199 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideMockStore } from '@ngrx/store/testing';
+import { TranslateService } from '@ngx-translate/core';
+import { getMandant } from '@lumra-app/mandant/reducer';
+import { NotificationService } from '@lumra-app/providers';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { Eingabe } from './eingabe';
-import { holeEntwuerfeZurueck } from './entwurf';
+import { Eintraege } from './eintraege.service';
 
 describe('Eingabe', () => {
-  const oeffne = () => {
-    const eingabe = new Eingabe(() => 'formular::A', '');
-    eingabe.beginnen();
-    return eingabe;
-  };
-  const stand = ({ wert, inzwischen }: Eingabe) => [wert(), inzwischen()];
+  const verbundenSeit = signal<number | null>(1);
+  const notifications = { showError: vi.fn(), showMessage: vi.fn() };
+  const eintraege = () => TestBed.inject(Eintraege);
+  const oeffne = (sofortFrei = false) =>
+    TestBed.runInInjectionContext(() => new Eingabe(() => 'formular::A', '', sofortFrei));
 
-  beforeEach(() => localStorage.clear());
+  /** Also a restart of the app: only what lies on the device is left. */
+  const starte = (mandant_id = 'M') => {
+    TestBed.resetTestingModule();
+    TestBed.configureTestingModule({
+      providers: [
+        provideMockStore({ selectors: [{ selector: getMandant, value: { mandant_id } }] }),
+        { provide: NotificationService, useValue: notifications },
+        { provide: TranslateService, useValue: { instant: (key: string) => key } },
+        { provide: WebsocketService, useValue: { verbundenSeit } },
+      ],
+    });
+    eintraege();
+    TestBed.tick();
+  };
+  const verbinde = (seit: number | null) => {
+    verbundenSeit.set(seit);
+    TestBed.tick();
+  };
+  const spaeter = () => vi.advanceTimersByTime(6000);
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    vi.clearAllMocks();
+    localStorage.clear();
+    verbundenSeit.set(1);
+    starte();
+  });
+  afterEach(() => vi.useRealTimers());
+
+  /** Sends what is in the form; the answer comes when the test gives it. */
+  const sende = (form: Eingabe) => {
+    const versuch = {
+      id: '',
+      antwort: (() => {}) as (angenommen: boolean) => void,
+      angekommen: null! as Promise<boolean>,
+    };
+    versuch.angekommen = form.senden('Meldung', (_, id) => {
+      versuch.id = id;
+      return new Promise((resolve) => (versuch.antwort = resolve));
+    });
+    return versuch;
+  };
+
+  it('outlives the app, for the tenant that it was written for', () => {
+    oeffne().setzen('Meins');
+    starte();
+    expect(oeffne().wert()).toBe('Meins');
+    starte('anderer');
+    expect(oeffne().wert()).toBe('');
+  });
 
   it('lets the user decide when somebody else has written meanwhile', () => {
     const form = oeffne();
+    const stand = () => [form.wert(), form.inzwischen()];
     form.geladen('Alt');
     form.setzen('Meins');
     form.geladen('Alt');
-    expect(stand(form)).toEqual(['Meins', null]);
-
-    const spaeter = oeffne();
-    spaeter.geladen('Von Kaya');
-    spaeter.setzen('Meins!');
-    expect(stand(spaeter)).toEqual(['Meins!', 'Von Kaya']);
-    const nochmal = oeffne();
-    nochmal.geladen('Von Kaya');
-    expect(stand(nochmal)).toEqual(['Meins!', 'Von Kaya']);
-
-    nochmal.behalten();
-    nochmal.geladen('Von Kaya');
-    expect(stand(nochmal)).toEqual(['Meins!', null]);
-    nochmal.geladen('Von Brandt');
-    nochmal.uebernehmen();
-    expect([stand(nochmal), localStorage.length]).toEqual([['Von Brandt', null], 0]);
+    expect(stand()).toEqual(['Meins', null]);
+    form.geladen('Von Kaya');
+    form.setzen('Meins!');
+    expect(stand()).toEqual(['Meins!', 'Von Kaya']);
+    form.behalten();
+    expect(stand()).toEqual(['Meins!', null]);
+    form.geladen('Von Brandt');
+    form.verwerfen();
+    expect([stand(), localStorage.length]).toEqual([['Von Brandt', null], 0]);
   });
 
-  it('is sent once, stays until the server has taken it, and comes back when the server refuses it after all', async () => {
+  it('is sent once, stays until the server has taken it, and keeps its id until it is changed', async () => {
     const form = oeffne();
     form.setzen('Meins');
-    let answer!: (angekommen: boolean) => void;
-    const uebertragen = vi.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
+    const erster = sende(form);
+    expect(await sende(form).angekommen).toBe(false);
+    expect([form.wert(), form.wirdGesendet()]).toEqual(['Meins', true]);
+    erster.antwort(false);
+    expect([await erster.angekommen, form.wert(), form.istGescheitert()]).toEqual([false, 'Meins', true]);
 
-    const erster = form.senden(uebertragen);
-    expect(await form.senden(uebertragen)).toBe(false);
-    expect(uebertragen).toHaveBeenCalledOnce();
-    answer(false);
-    expect([await erster, form.wirdGesendet(), oeffne().wert()]).toEqual([false, false, 'Meins']);
+    starte();
+    const nachher = oeffne();
+    const zweiter = sende(nachher);
+    zweiter.antwort(false);
+    await zweiter.angekommen;
+    nachher.setzen('Anders');
+    const dritter = sende(nachher);
+    dritter.antwort(true);
+    expect([await dritter.angekommen, nachher.wert()]).toEqual([true, '']);
+    expect(zweiter.id).toBe(erster.id);
+    expect(dritter.id).not.toBe(erster.id);
 
-    const zweiter = form.senden(uebertragen);
-    answer(true);
-    expect([await zweiter, oeffne().wert()]).toEqual([true, '']);
+    spaeter();
+    expect([nachher.wert(), localStorage.length]).toEqual(['', 0]);
+  });
 
-    holeEntwuerfeZurueck();
+  it.each([
+    [
+      'before the answer',
+      async (versuch: ReturnType<typeof sende>) => {
+        eintraege().abgelehnt();
+        versuch.antwort(true);
+        expect(await versuch.angekommen).toBe(false);
+      },
+    ],
+    [
+      'after the answer',
+      async (versuch: ReturnType<typeof sende>) => {
+        versuch.antwort(true);
+        expect(await versuch.angekommen).toBe(true);
+        expect(eintraege().abgelehnt()).toEqual(['Meldung']);
+      },
+    ],
+    [
+      'while the hub was away',
+      async (versuch: ReturnType<typeof sende>) => {
+        verbinde(null);
+        versuch.antwort(true);
+        await versuch.angekommen;
+        spaeter();
+        verbinde(Date.now());
+        spaeter();
+        expect(notifications.showError).toHaveBeenCalledOnce();
+      },
+    ],
+    [
+      'while the app was ended',
+      async () => {
+        starte();
+        expect(notifications.showError).toHaveBeenCalledOnce();
+      },
+    ],
+  ])('comes back into its form when the server may have refused it %s', async (_, geschehen) => {
+    const form = oeffne();
+    form.setzen('Meins');
+    await geschehen(sende(form));
     expect(oeffne().wert()).toBe('Meins');
+  });
+
+  it('never stands in the way of the next one', async () => {
+    const form = oeffne(true);
+    form.setzen('Erste');
+    const erste = sende(form);
+    expect(form.wert()).toBe('');
+    form.setzen('Zweite');
+    erste.antwort(false);
+    await erste.angekommen;
+    expect(form.wert()).toBe('Zweite');
+    const zweite = sende(form);
+    expect(form.wert()).toBe('Erste');
+    expect(zweite.id).not.toBe(erste.id);
+  });
+
+  it('has arrived once the server shows its record, also when the answer was lost', async () => {
+    const form = oeffne();
+    form.setzen('Meins');
+    const versuch = sende(form);
+    eintraege().gesehen([{ id: versuch.id }]);
+    versuch.antwort(false);
+    expect([await versuch.angekommen, form.wert()]).toEqual([true, '']);
+
+    form.setzen('Meins');
+    const zweiter = sende(form);
+    zweiter.antwort(false);
+    await zweiter.angekommen;
+    eintraege().gesehen(`{"id":"${zweiter.id}"}`);
+    expect(form.wert()).toBe('');
+    expect(notifications.showMessage).toHaveBeenCalledOnce();
+  });
+
+  it('goes on with what was sent, in a form for one record', async () => {
+    const form = oeffne();
+    form.geladen('Alt');
+    form.setzen('Neu');
+    const versuch = sende(form);
+    versuch.antwort(true);
+    await versuch.angekommen;
+    expect(form.wert()).toBe('Neu');
+    form.setzen('Neuer');
+    eintraege().abgelehnt();
+    expect(form.wert()).toBe('Neuer');
+    form.verwerfen();
+    expect(form.wert()).toBe('Neu');
   });
 });

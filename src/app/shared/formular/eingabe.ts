@@ -1,99 +1,114 @@
-import { signal, WritableSignal } from '@angular/core';
-import { entwurfGesendet, leseEntwurf, merkeEntwurf, verwirfEntwurf } from './entwurf';
-
-const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+import { computed, inject, signal } from '@angular/core';
+import { Eintraege, gleich } from './eintraege.service';
 
 /**
- * What the user enters into a form: a text, or a record of several fields. It outlives the screen and the app as a draft,
- * is never replaced by a late answer, and is sent once.
+ * A form's view of what the user enters into it: a text, or a record of several fields. To be made in the page's
+ * injection context.
+ *
+ *     readonly eingabe = new Eingabe(() => 'ticket', { text: '' });
+ *     <ion-textarea [value]="eingabe.wert().text" (ionInput)="eingabe.setzen({ text: … })" />
+ *     await this.eingabe.senden('Ticket', ({ text }, id) => this.commands.send(new op.Post…Action({ id, text })));
  */
 export class Eingabe<T = string> {
-  readonly wert: WritableSignal<T>;
-  readonly wirdGesendet = signal(false);
-  /** What somebody else has sent since the user began: the user decides which of the two counts. */
-  readonly inzwischen = signal<T | null>(null);
-  /** What the server has, as far as the form knows. */
-  private stand: T;
-  /** What the server had when the user began. */
-  private anfang: T;
+  private readonly eintraege = inject(Eintraege);
+  /** What the server has. Null in a form that makes a new record each time. */
+  private readonly stand = signal<T | null>(null);
+  /** The entry that this screen waits for. Whoever leaves and comes back can begin the next one. */
+  private readonly erwarteter = signal<string | null>(null);
+  private readonly offener = computed(() => this.eintraege.offener<T>(this.formular()));
+  private readonly gesendeter = computed(() => {
+    const gesendeter = this.eintraege.gesendeter<T>(this.formular());
+    return this.stand() !== null || gesendeter?.id === this.erwarteter() ? gesendeter : undefined;
+  });
+  /** What the form shows while nothing is typed. */
+  private readonly grund = computed(() => this.gesendeter()?.wert ?? this.stand() ?? this.leer);
 
-  /** The draft bears the name of the form and of the record that it is about. */
+  readonly wert = computed(() => this.offener()?.wert ?? this.grund());
+  readonly wirdGesendet = computed(() => this.erwarteter() !== null);
+  /** What is in the form was sent before, and did not arrive. */
+  readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
+  /** What somebody else has sent since the user began: the user decides which of the two counts. */
+  readonly inzwischen = computed(() => {
+    const [offener, stand] = [this.offener(), this.stand()];
+    const bekannte = [offener?.anfang, offener?.wert, this.gesendeter()?.wert, this.leer];
+    return offener && !bekannte.some((wert) => gleich(wert, stand)) ? stand : null;
+  });
+
+  /**
+   * The name says which form it is and, if there is one for each record, whose. A form that is free at once takes the
+   * next entry while the last one is still on its way.
+   */
   constructor(
     private readonly formular: () => string,
     private readonly leer: T,
-  ) {
-    this.wert = signal(leer);
-    this.stand = this.anfang = leer;
-  }
+    private readonly sofortFrei = false,
+  ) {}
 
-  /** To be called when the form comes up. */
-  beginnen(): void {
-    const entwurf = leseEntwurf<T>(this.formular());
-    if (entwurf) {
-      this.wert.set(entwurf.eingabe);
-      this.anfang = entwurf.stand;
-    }
-  }
-
-  /** The server's answer has arrived. */
+  /** The server's answer has arrived, in a form for one record. */
   geladen(stand: T): void {
-    const entwurf = leseEntwurf<T>(this.formular());
-    this.stand = stand;
-    if (!entwurf || gleich(entwurf.eingabe, stand)) {
-      this.uebernehmen();
-    } else if (!gleich(stand, this.anfang) && !gleich(stand, this.leer)) {
-      this.inzwischen.set(stand);
+    this.stand.set(stand);
+    for (const eintrag of [this.offener(), this.gesendeter()]) {
+      if (eintrag && gleich(eintrag.wert, stand)) {
+        this.eintraege.verwerfen(eintrag.id);
+      }
     }
   }
 
-  /** Whoever takes back all changes has no draft: it would hide what somebody else writes later. */
-  setzen(wert: T): void {
-    this.wert.set(wert);
-    if (gleich(wert, this.stand)) {
-      this.entschieden();
-      verwirfEntwurf(this.formular());
+  /** A record may be given in part. Whoever takes back all changes has entered nothing. */
+  setzen(aenderung: Partial<T>): void {
+    const wert = (typeof aenderung === 'object' ? { ...this.wert(), ...aenderung } : aenderung) as T;
+    if (gleich(wert, this.grund())) {
+      this.verwerfen();
     } else {
-      merkeEntwurf(this.formular(), { eingabe: wert, stand: this.anfang });
+      this.eintraege.setzen(this.formular(), wert, this.grund());
     }
   }
 
   /** The user's own entry counts, whatever the server has by now. */
   behalten(): void {
-    this.entschieden();
-    this.setzen(this.wert());
+    const wert = this.wert();
+    this.verwerfen();
+    this.eintraege.setzen(this.formular(), wert, this.grund());
   }
 
-  /** What the server has counts. */
-  uebernehmen(): void {
-    this.setzen(this.stand);
+  /** What was there before counts. */
+  verwerfen(): void {
+    const offener = this.offener();
+    if (offener) {
+      this.eintraege.verwerfen(offener.id);
+    }
   }
 
-  leeren(): void {
-    this.stand = this.leer;
-    this.uebernehmen();
+  /** The user has left the form on purpose. What could not be sent stays all the same. */
+  verlassen(): void {
+    if (!this.istGescheitert()) {
+      this.verwerfen();
+    }
   }
 
-  /** Tells whether the server has taken the entry. Until then it stays as it is, and a second tap sends nothing. */
-  async senden(uebertragen: (wert: T) => Promise<boolean>): Promise<boolean> {
+  /**
+   * Tells whether the server has taken the entry. If not, it lies in the form as it was. The title names it to the user;
+   * the id is that of a new record, the same at each attempt.
+   */
+  async senden(titel: string, uebertragen: (wert: T, id: string) => Promise<boolean>): Promise<boolean> {
     if (this.wirdGesendet()) {
       return false;
     }
-    const formular = this.formular();
-    const wert = this.wert();
-    this.wirdGesendet.set(true);
+    const { id, wert } = this.eintraege.abschicken(
+      this.offener() ?? this.eintraege.setzen(this.formular(), this.wert(), this.grund()),
+      titel,
+    );
+    this.erwarteter.set(this.sofortFrei ? null : id);
+    let angekommen = false;
     try {
-      const angekommen = await uebertragen(wert);
-      if (angekommen && gleich(leseEntwurf<T>(formular)?.eingabe, wert)) {
-        entwurfGesendet(formular);
-      }
-      return angekommen;
+      angekommen = await uebertragen(wert, id);
     } finally {
-      this.wirdGesendet.set(false);
+      angekommen = this.eintraege.beantworten(id, angekommen);
+      this.erwarteter.set(null);
     }
-  }
-
-  private entschieden(): void {
-    this.anfang = this.stand;
-    this.inzwischen.set(null);
+    if (angekommen && this.stand() !== null) {
+      this.stand.set(wert);
+    }
+    return angekommen;
   }
 }
