@@ -9,6 +9,7 @@ import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from '../app-state/app.state.reducer';
 import { MitteilungPageModule } from './mitteilung.module';
@@ -60,6 +61,7 @@ describe('MitteilungPage', () => {
       providers: [
         provideHttpClientTesting(),
         provideTranslateService(),
+        provideFormularTesting(),
         { provide: AlertController, useValue: { create: alert } },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showAlertWarnung, showMessage } },

@@ -47,6 +47,7 @@ export class CommandService {
         filter(isOutcome),
         map(({ type }) => type.endsWith('erfolgreich')),
       ),
+      { defaultValue: false },
     );
     this.store.dispatch(action);
     return outcome;

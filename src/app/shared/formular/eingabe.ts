@@ -11,22 +11,29 @@ import { Eintraege, gleich } from './eintraege.service';
  */
 export class Eingabe<T = string> {
   private readonly eintraege = inject(Eintraege);
-  /** What the server has. Null in a form that makes a new record each time. */
-  private readonly stand = signal<T | null>(null);
-  /** The entry that this screen waits for. Whoever leaves and comes back can begin the next one. */
-  private readonly erwarteter = signal<string | null>(null);
+  /** What the server has, and for which form. */
+  private readonly antwort = signal<{ formular: string; stand: T } | null>(null);
+  /** Null in a form that makes a new record each time. */
+  private readonly stand = computed(() => {
+    const antwort = this.antwort();
+    return antwort?.formular === this.formular() ? antwort.stand : null;
+  });
+  /** The entries that this screen waits for. Whoever leaves and comes back can begin the next one. */
+  private readonly erwartete = signal<readonly string[]>([]);
   private readonly offener = computed(() => this.eintraege.offener<T>(this.formular()));
   private readonly gesendeter = computed(() => {
     const gesendeter = this.eintraege.gesendeter<T>(this.formular());
-    return this.stand() !== null || gesendeter?.id === this.erwarteter() ? gesendeter : undefined;
+    return gesendeter && (this.stand() !== null || this.erwartete().includes(gesendeter.id)) ? gesendeter : undefined;
   });
   /** What the form shows while nothing is typed. */
   private readonly grund = computed(() => this.gesendeter()?.wert ?? this.stand() ?? this.leer);
 
   readonly wert = computed(() => this.offener()?.wert ?? this.grund());
-  readonly wirdGesendet = computed(() => this.erwarteter() !== null);
+  readonly wirdGesendet = computed(() => this.erwartete().includes(this.gesendeter()?.id ?? ''));
   /** What is in the form was sent before, and did not arrive. */
   readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
+  /** There is something that the server does not have. */
+  readonly istOffen = computed(() => !!this.offener());
   /** What somebody else has sent since the user began: the user decides which of the two counts. */
   readonly inzwischen = computed(() => {
     const [offener, stand] = [this.offener(), this.stand()];
@@ -46,7 +53,7 @@ export class Eingabe<T = string> {
 
   /** The server's answer has arrived, in a form for one record. */
   geladen(stand: T): void {
-    this.stand.set(stand);
+    this.antwort.set({ formular: this.formular(), stand });
     for (const eintrag of [this.offener(), this.gesendeter()]) {
       if (eintrag && gleich(eintrag.wert, stand)) {
         this.eintraege.verwerfen(eintrag.id);
@@ -94,20 +101,23 @@ export class Eingabe<T = string> {
     if (this.wirdGesendet()) {
       return false;
     }
+    const formular = this.formular();
     const { id, wert } = this.eintraege.abschicken(
-      this.offener() ?? this.eintraege.setzen(this.formular(), this.wert(), this.grund()),
+      this.offener() ?? this.eintraege.setzen(formular, this.wert(), this.grund()),
       titel,
     );
-    this.erwarteter.set(this.sofortFrei ? null : id);
+    if (!this.sofortFrei) {
+      this.erwartete.update((ids) => [...ids, id]);
+    }
     let angekommen = false;
     try {
       angekommen = await uebertragen(wert, id);
     } finally {
       angekommen = this.eintraege.beantworten(id, angekommen);
-      this.erwarteter.set(null);
+      this.erwartete.update((ids) => ids.filter((each) => each !== id));
     }
-    if (angekommen && this.stand() !== null) {
-      this.stand.set(wert);
+    if (angekommen && this.antwort()?.formular === formular) {
+      this.antwort.set({ formular, stand: wert });
     }
     return angekommen;
   }

@@ -80,6 +80,13 @@ export class Eintraege {
     return this.eigene().find((each) => each.formular === formular && each.weg) as Eintrag<T> | undefined;
   }
 
+  /** The forms whose names begin so and in which something lies, the one typed into last first. */
+  offeneFormulare(anfang: string): string[] {
+    return this.eigene()
+      .filter(({ formular, weg }) => !weg && formular.startsWith(anfang))
+      .map(({ formular }) => formular);
+  }
+
   setzen<T>(formular: string, wert: T, anfang: T): Eintrag<T> {
     const neu = { id: this.uuids.generateUUID(), mandant: this.mandant()?.mandant_id, formular, anfang };
     return this.merken({ ...(this.offener<T>(formular) ?? neu), wert, um: Date.now() });
@@ -131,6 +138,13 @@ export class Eintraege {
         void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', eintrag));
       }
     }
+  }
+
+  /** The record has another name from now on: what lies in its forms, or has left them, goes with it. */
+  umbenennen(vorher: string, nachher: string): void {
+    this.alle()
+      .filter(({ formular }) => formular.startsWith(vorher))
+      .forEach((eintrag) => this.merken({ ...eintrag, formular: nachher + eintrag.formular.slice(vorher.length) }));
   }
 
   verwerfen(id: string): void {

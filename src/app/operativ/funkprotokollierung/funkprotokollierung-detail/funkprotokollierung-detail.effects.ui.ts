@@ -5,15 +5,16 @@ import { filter, map, mergeMap, Observable, tap } from 'rxjs';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService, UuidService } from '@lumra-app/providers';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import type { Anlass } from 'app/shared/formular/command.service';
+import { WS_COMMAND_FAILED } from 'app/websocket.actions';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import * as ui from './funkprotokollierung-detail.actions.ui';
 import {
   type Danach,
-  eintragIdOf,
   type Fall,
-  fallIdOf,
   getAktuelleMeldung,
   getAktuellerProtokollFall,
+  getPageState,
   type Meldung,
 } from './funkprotokollierung-detail.reducer';
 
@@ -33,52 +34,57 @@ export class FunkprotokollierungDetailPageUiEffects {
   private readonly uuids = inject(UuidService);
   private readonly store = inject(Store);
 
-  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  /** Also when the event has left the list of current ones: what is being worked on still belongs to it. */
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
+  private readonly page = this.store.selectSignal(getPageState);
   private readonly fall = this.store.selectSignal(getAktuellerProtokollFall);
   private readonly meldung = this.store.selectSignal(getAktuelleMeldung);
 
   readonly datenLaden$ = createEffect(() => this.laden<ui.PageStateResetAction>(ui.PAGE_STATE_RESET));
   readonly fallNeuLaden$ = createEffect(() => this.laden<ui.FallNeuLadenAction>(ui.FALL_NEU_LADEN));
 
+  /** What the server took and refused a moment later stands in the case as if it were stored. */
+  readonly abgelehnt$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(WS_COMMAND_FAILED),
+      filter(() => !!this.page().fallStand),
+      map(() => new ui.FallNeuLadenAction(this.page().fallId)),
+    ),
+  );
+
   readonly protokollFallEntfernen$ = createEffect(() =>
-    this.mit(ui.PROTOKOLL_FALL_ENTFERNEN, this.fall, (kopf, { fall_id }) => [
-      new op.PostFunkprotokollFallEntfernenAction({ fall_id, ...kopf }),
+    this.mit(ui.PROTOKOLL_FALL_ENTFERNEN, this.fall, (kopf, { fall_id }, anlass) => [
+      new op.PostFunkprotokollFallEntfernenAction({ fall_id, ...kopf }, anlass),
     ]),
   );
 
   readonly protokollEintragEntfernen$ = createEffect(() =>
-    this.mit(ui.MELDUNG_ENTFERNEN, this.meldung, (kopf, { fall_id, eintrag_id }) =>
-      eintrag_id ? [new op.PostFunkprotokollEintragEntfernenAction({ fall_id, eintrag_id, ...kopf })] : [],
-    ),
-  );
-
-  readonly nachEintragEntfernen$ = createEffect(() =>
-    this.actions$.pipe(
-      ofType(op.POST_FUNKPROTOKOLL_EINTRAG_ENTFERNEN_ERFOLGREICH),
-      filter(() => !!this.fall() && !this.meldung()),
-      map(() => new ui.NeueMeldungAction()),
+    this.mit(ui.MELDUNG_ENTFERNEN, this.meldung, (kopf, { fall_id, eintrag_id }, anlass) =>
+      eintrag_id ? [new op.PostFunkprotokollEintragEntfernenAction({ fall_id, eintrag_id, ...kopf }, anlass)] : [],
     ),
   );
 
   readonly protokollEintragSpeichern$ = createEffect(() =>
-    this.mit(ui.MELDUNG_SPEICHERN, this.meldung, (kopf, meldung, { neu }: ui.MeldungSpeichernAction) => [
+    this.mit<ui.MeldungSpeichernAction, Meldung>(ui.MELDUNG_SPEICHERN, this.meldung, (kopf, meldung, anlass) => [
       new op.PostFunkprotokollEintragErfassenAction(
         this.eintragBody(kopf, meldung, meldung.fall_id ?? this.fall()?.fall_id),
+        anlass,
       ),
-      ...(neu ? [new ui.NeueMeldungAction()] : []),
+      ...(anlass.action.neu ? [new ui.NeueMeldungAction()] : []),
     ]),
   );
 
   readonly protokollFallUndEintragSpeichern$ = createEffect(() =>
-    this.mit(
+    this.mit<ui.ProtokollFallUndMeldungSpeichernAction, Fall>(
       ui.PROTOKOLL_FALL_UND_MELDUNG_SPEICHERN,
       this.fall,
-      (kopf, fall, { neuerFall, neuerEintrag }: ui.ProtokollFallUndMeldungSpeichernAction) => {
+      (kopf, fall, anlass) => {
         const meldung = this.meldung();
         if (!meldung) {
           return [];
         }
-        const danach: Danach = { neuerFall, neuerEintrag, titel: fall.titel };
+        const { neuerFall, neuerEintrag } = anlass.action;
+        const danach: Danach & Anlass = { neuerFall, neuerEintrag, ...anlass };
         const body = this.fallBody(kopf, fall);
         return [
           new op.PostFunkprotokollFallErfassenAction(body, danach),
@@ -89,33 +95,35 @@ export class FunkprotokollierungDetailPageUiEffects {
   );
 
   readonly protokollFallSpeichern$ = createEffect(() =>
-    this.mit(ui.PROTOKOLL_FALL_SPEICHERN, this.fall, (kopf, fall, { neu }: ui.ProtokollFallSpeichernAction) => [
-      new op.PostFunkprotokollFallErfassenAction(this.fallBody(kopf, fall)),
-      ...(neu ? [new ui.NeueMeldungAction()] : []),
+    this.mit<ui.ProtokollFallSpeichernAction, Fall>(ui.PROTOKOLL_FALL_SPEICHERN, this.fall, (kopf, fall, anlass) => [
+      new op.PostFunkprotokollFallErfassenAction(this.fallBody(kopf, fall), anlass),
+      ...(anlass.action.neu ? [new ui.NeueMeldungAction()] : []),
     ]),
   );
 
   readonly protokollFallAbschliessen$ = createEffect(() =>
-    this.mit(ui.PROTOKOLL_FALL_ABSCHLIESSEN, this.fall, (kopf, fall) => [
-      new op.PostFunkprotokollFallAbschliessenAction({ fall_id: fall.fall_id ?? this.uuids.generateUUID(), ...kopf }),
+    this.mit(ui.PROTOKOLL_FALL_ABSCHLIESSEN, this.fall, (kopf, { fall_id }, anlass) => [
+      new op.PostFunkprotokollFallAbschliessenAction(
+        { fall_id: fall_id ?? this.uuids.generateUUID(), ...kopf },
+        anlass,
+      ),
     ]),
   );
 
   readonly protokollFallReaktivieren$ = createEffect(() =>
-    this.mit(ui.PROTOKOLL_FALL_REAKTIVIEREN, this.fall, (kopf, { fall_id }) => [
-      new op.PostFunkprotokollFallReaktivierenAction({ fall_id, ...kopf }),
+    this.mit(ui.PROTOKOLL_FALL_REAKTIVIEREN, this.fall, (kopf, { fall_id }, anlass) => [
+      new op.PostFunkprotokollFallReaktivierenAction({ fall_id, ...kopf }, anlass),
     ]),
   );
 
   readonly incidentErstellen$ = createEffect(() =>
-    this.mit(ui.NEUER_INCIDENT, this.fall, (kopf, { fall_id }) =>
+    this.mit(ui.NEUER_INCIDENT, this.fall, (kopf, { fall_id }, anlass) =>
       fall_id
         ? [
-            new incidents.PostIncidentAnlegenAusFunkprotokollAction({
-              incident_id: this.uuids.generateUUID(),
-              fall_id,
-              ...kopf,
-            }),
+            new incidents.PostIncidentAnlegenAusFunkprotokollAction(
+              { incident_id: this.uuids.generateUUID(), fall_id, ...kopf },
+              anlass,
+            ),
           ]
         : [],
     ),
@@ -144,28 +152,28 @@ export class FunkprotokollierungDetailPageUiEffects {
     );
   }
 
-  /** Answers a command for the record on screen, if there is one and an event that it belongs to. */
+  /** Answers a command for the record handed over, if there is one and an event that it belongs to. */
   private mit<A extends Action, T>(
     type: string,
     datensatz: () => T | null,
-    befehle: (kopf: Kopf, datensatz: T, action: A) => Action[],
+    befehle: (kopf: Kopf, datensatz: T, anlass: Anlass<A>) => Action[],
   ): Observable<Action> {
     return this.actions$.pipe(
       ofType<A>(type),
       mergeMap((action) => {
         const [record, veranstaltung] = [datensatz(), this.veranstaltung()];
         const zeitpunkt_utc = new Date().toISOString();
+        const anlass = { titel: this.fall()?.titel ?? '', action };
         return record && veranstaltung
-          ? befehle({ veranstaltung_id: veranstaltung.veranstaltung_id, zeitpunkt_utc }, record, action)
+          ? befehle({ veranstaltung_id: veranstaltung.veranstaltung_id, zeitpunkt_utc }, record, anlass)
           : [];
       }),
     );
   }
 
-  private fallBody(kopf: Kopf, fall: Fall): op.FunkprotokollFallRequest {
-    const { titel, erinnerung_in_minuten } = fall;
+  private fallBody(kopf: Kopf, { fall_id, titel, erinnerung_in_minuten }: Fall): op.FunkprotokollFallRequest {
     return {
-      fall_id: fallIdOf(fall) ?? this.uuids.generateUUID(),
+      fall_id: fall_id ?? this.uuids.generateUUID(),
       titel,
       ...kopf,
       erinnerung_in_minuten,
@@ -175,7 +183,7 @@ export class FunkprotokollierungDetailPageUiEffects {
 
   private eintragBody(kopf: Kopf, meldung: Meldung, fall_id?: string | null): op.FunkprotokollEintragRequest {
     const { melde_zeitpunkt_utc, melder, text } = meldung;
-    const eintrag_id = eintragIdOf(meldung) ?? this.uuids.generateUUID();
+    const eintrag_id = meldung.eintrag_id ?? this.uuids.generateUUID();
     return { fall_id, eintrag_id, melde_zeitpunkt_utc, melder, text, ...kopf };
   }
 }

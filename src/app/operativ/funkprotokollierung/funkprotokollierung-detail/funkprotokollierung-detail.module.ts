@@ -4,7 +4,6 @@ import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { FunkprotokollierungDetailPageEntwurfEffects } from './funkprotokollierung-detail.effects.entwurf';
 import { FunkprotokollierungDetailPageUiEffects } from './funkprotokollierung-detail.effects.ui';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
 import { FunkprotokollierungDetailFeature, reducers } from './funkprotokollierung-detail.reducer';
@@ -19,7 +18,6 @@ import { FunkprotokollierungDetailFeature, reducers } from './funkprotokollierun
     StoreModule.forFeature(FunkprotokollierungDetailFeature, reducers),
     EffectsModule.forFeature([
       FunkprotokollierungDetailPageUiEffects,
-      FunkprotokollierungDetailPageEntwurfEffects,
       op.VeranstaltungenFunkprotokollFallEffects,
       op.VeranstaltungenFunkprotokollFallErfassenEffects,
       op.VeranstaltungenFunkprotokollFallAbschliessenEffects,

@@ -1,21 +1,24 @@
 import { DatePipe } from '@angular/common';
 import {
+  ChangeDetectorRef,
   Component,
   computed,
   DestroyRef,
   effect,
   ElementRef,
   inject,
+  linkedSignal,
   Signal,
   signal,
   untracked,
   viewChild,
 } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import type { RangeValue } from '@ionic/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonRange } from '@ionic/angular/ion-range';
@@ -23,40 +26,46 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { add, alarmOutline, checkmark, downloadOutline, ellipsisHorizontal, trashOutline } from 'ionicons/icons';
-import { map, of, switchMap, timer } from 'rxjs';
-import { apiPath } from '@lumra-app/providers';
+import { apiPath, UuidService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
-import { leseEntwurf, merkeEntwurf } from 'app/shared/formular/entwurf';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { FristComponent } from 'app/shared/frist/frist.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { wann } from 'vrek/wann';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
-import { FristComponent } from 'app/shared/frist/frist.component';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import { ErinnerungService } from '../funkprotokollierung-liste/erinnerung-popover/erinnerung.service';
 import * as ui from './funkprotokollierung-detail.actions.ui';
 import {
   type Fall,
-  getAktuelleMeldung,
   getAktuellerProtokollFall,
   getAktuellerProtokollFallFehler,
   getAktuellerProtokollFallLaden,
-  getAktuellerProtokollFallMeldungen,
-  getFallGeaendert,
-  getMeldungGeaendert,
-  getUngespeichert,
-  getWirdGespeichert,
-  istLeer,
+  getFallStand,
   type Meldung,
+  neuerFall,
 } from './funkprotokollierung-detail.reducer';
+import { zeitpunktUm } from './zeitpunkt-um';
 
-/** The name of its draft. */
-const NAECHSTER_TEXT = 'funkprotokoll::naechster';
+/** What is typed about a case as a whole. */
+type Kopf = Pick<Fall, 'titel' | 'erinnerung_in_minuten'>;
 
-/** A save that takes longer than this lets the user write on elsewhere. */
-const GEDULD = 200;
+/** What is typed of one entry. The time is that of the first letter, unless the user says otherwise. */
+interface Text {
+  melder: string;
+  text: string;
+  melde_zeitpunkt_utc: string | null;
+}
+
+const ohneText: Text = { melder: '', text: '', melde_zeitpunkt_utc: null };
+
+/** So begins the name of a case that the server does not have yet. */
+const NEU = 'neu::';
 
 type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
 
@@ -69,6 +78,7 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     FristComponent,
     IonButton,
     IonContent,
+    IonFooter,
     IonIcon,
     IonInput,
     IonRange,
@@ -85,192 +95,201 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
 })
 export class FunkprotokollierungDetailPage {
   private readonly store = inject(Store);
+  private readonly changes = inject(ChangeDetectorRef);
+  private readonly destroyRef = inject(DestroyRef);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly commands = inject(CommandService);
+  private readonly eintraege = inject(Eintraege);
   private readonly menue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly erinnerungen = inject(ErinnerungService);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly translate = inject(TranslateService);
+  private readonly uuids = inject(UuidService);
 
   protected readonly eintragText = viewChild<IonTextarea>('eintragText');
   protected readonly melder = viewChild<IonInput>('melder');
   protected readonly fallTitel = viewChild<IonTextarea>('fallTitel');
 
-  /** The case that the screen was opened with, empty for a new one. */
-  readonly fallId = signal('');
   readonly reiter = signal<'klassifizierung' | 'verlauf'>('klassifizierung');
-  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  /** Also when it has left the list of current ones: what is being worked on still belongs to it. */
+  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly laden = this.store.selectSignal(getAktuellerProtokollFallLaden);
   readonly fehler = this.store.selectSignal(getAktuellerProtokollFallFehler);
-  readonly meldung = this.store.selectSignal(getAktuelleMeldung);
-  readonly meldungen = this.store.selectSignal(getAktuellerProtokollFallMeldungen);
-  readonly gesperrt = this.store.selectSignal(getWirdGespeichert);
-  readonly wann = wann;
   readonly icons = { add, alarmOutline, checkmark, ellipsisHorizontal, trashOutline };
+  readonly wann = wann;
+
+  /** The case on screen. A new one has a name of its own from the start, so that nothing written for it goes elsewhere. */
+  readonly fallId = signal('');
+  readonly istNeu = computed(() => this.fallId().startsWith(NEU));
+  private readonly bereich = computed(() => `funkprotokoll::${this.veranstaltung()?.veranstaltung_id}::`);
+  private readonly formular = () => this.bereich() + this.fallId();
+
+  readonly kopf = new Eingabe<Kopf>(this.formular, { titel: '', erinnerung_in_minuten: 5 });
+  /** The entry that is open for correction. */
+  readonly korrigierte = signal<Meldung | null>(null);
+  private readonly neueMeldung = new Eingabe<Text>(() => `${this.formular()}::meldung`, ohneText, true);
+  private readonly korrektur = new Eingabe<Text>(
+    () => `${this.formular()}::${this.korrigierte()?.eintrag_id}`,
+    ohneText,
+  );
+  readonly meldung = computed(() => (this.korrigierte() ? this.korrektur : this.neueMeldung));
+  readonly leer = computed(() => {
+    const { melder, text } = this.meldung().wert();
+    return !(melder + text).trim();
+  });
 
   private readonly protokollFall = this.store.selectSignal(getAktuellerProtokollFall);
-  private readonly fallGeaendert = this.store.selectSignal(getFallGeaendert);
-  private readonly meldungGeaendert = this.store.selectSignal(getMeldungGeaendert);
-  private readonly ungespeichert = this.store.selectSignal(getUngespeichert);
+  /** What the server has of the case; a reload that fails takes nothing off the screen. */
+  readonly fall = linkedSignal<[string, Fall | null], Fall | null>({
+    source: () => [this.fallId(), this.protokollFall()],
+    computation: ([fallId, fall], vorher) => {
+      if (fallId.startsWith(NEU)) {
+        return neuerFall();
+      }
+      return fall?.fall_id === fallId ? fall : vorher?.source[0] === fallId ? vorher.value : null;
+    },
+  });
+  readonly meldungen = computed(() => this.fall()?.eintraege ?? []);
+
+  /** A command is under way after which the case looks different. */
+  readonly gesperrt = signal(false);
+  /** What has become of the case when it leaves the screen. */
+  readonly erledigt = signal<Ende | null>(null);
+  private readonly ungespeichert = computed(() => this.kopf.istOffen() || this.meldung().istOffen());
   readonly kannSpeichern = computed(
     () => !!this.veranstaltung() && !!this.fall() && this.ungespeichert() && !this.gesperrt(),
   );
 
-  readonly leer = computed(() => {
-    const meldung = this.meldung();
-    return !meldung || istLeer(meldung);
-  });
-
-  /** The case, once it is the one that the screen was opened with: until then there is still the last one. */
-  readonly fall = computed(() => {
-    const fall = this.protokollFall();
-    return !this.fallId() || this.fallId() === fall?.fall_id ? fall : null;
-  });
-  /** What becomes of the case when it leaves the screen. */
-  readonly erledigt = signal<Ende | null>(null);
-
-  /** The next call does not wait for a slow network: it is written down here and goes into the next entry. */
-  readonly naechsterText = signal(leseEntwurf<string>(NAECHSTER_TEXT)?.eingabe ?? '');
-  private readonly naechste = viewChild<string, ElementRef<HTMLIonTextareaElement>>('naechste', { read: ElementRef });
-  readonly dauertLange = toSignal(
-    this.store
-      .select(getWirdGespeichert)
-      .pipe(switchMap((gesperrt) => (gesperrt ? timer(GEDULD).pipe(map(() => true)) : of(false)))),
-  );
-
+  /** New cases on their way, by the names that they had here. Their entries wait for them. */
+  private readonly unterwegs = new Map<string, Promise<string | null>>();
   private fokus?: ReturnType<typeof setTimeout>;
 
   constructor() {
     inject(ActivatedRoute)
       .params.pipe(takeUntilDestroyed())
-      .subscribe(({ fall_id }) => {
-        this.fallId.set(!fall_id || fall_id === 'null' ? '' : fall_id);
-        this.store.dispatch(new ui.PageStateResetAction(this.fallId()));
-      });
+      .subscribe(({ fall_id }) => (!fall_id || fall_id === 'null' ? this.neuerFall() : this.oeffnen(fall_id)));
 
+    const fallStand = this.store.selectSignal(getFallStand);
     effect(() => {
-      const meldung = this.meldung();
-      const text = this.naechsterText();
-      if (text && meldung && istLeer(meldung) && !this.gesperrt()) {
-        this.protokollEintragEingabe({ text });
-        this.naechsterTextSetzen('');
+      const stand = fallStand();
+      if (stand?.fall_id === this.fallId()) {
+        const { titel, erinnerung_in_minuten } = stand;
+        untracked(() => this.kopf.geladen({ titel, erinnerung_in_minuten }));
       }
     });
-
-    effect(() => {
-      const naechste = untracked(this.naechste)?.nativeElement;
-      if (!this.dauertLange() && !this.naechsterText() && naechste?.contains(document.activeElement)) {
-        void this.eintragText()?.setFocus(); // the field for the next call is about to go
-      }
-    });
-
-    inject(DestroyRef).onDestroy(() => clearTimeout(this.fokus));
+    this.destroyRef.onDestroy(() => clearTimeout(this.fokus));
   }
 
   viewDidEnterPage(): void {
-    if (!this.fallId() && !this.gewaehltesFeld()) {
-      void this.fallTitel()?.setFocus();
+    if (!this.gewaehltesFeld()) {
+      void (this.istNeu() ? this.fallTitel() : this.melder())?.setFocus();
     }
   }
 
   neuLaden(): void {
+    this.erledigt.set(null);
     this.store.dispatch(new ui.FallNeuLadenAction(this.fallId()));
   }
 
-  protokollFallEingabe(aenderung: Partial<Fall>): void {
-    this.store.dispatch(new ui.ProtokollFallEingabeAction({ ...this.fall()!, ...aenderung }));
+  /** An entry is as old as its first letter. */
+  protokollEintragEingabe(aenderung: Partial<Text>): void {
+    const meldung = this.meldung();
+    const { melde_zeitpunkt_utc } = meldung.wert();
+    meldung.setzen({ melde_zeitpunkt_utc: melde_zeitpunkt_utc ?? new Date().toISOString(), ...aenderung });
+    if (this.leer() && !this.korrigierte()) {
+      meldung.verwerfen();
+    }
   }
 
   /** The new time goes to the server with the next save. */
   erinnernRangeChange(value: RangeValue): void {
-    this.protokollFallEingabe({ erinnerung_in_minuten: value as number });
+    this.kopf.setzen({ erinnerung_in_minuten: value as number });
   }
 
-  /** An entry is as old as its first letter, unless the user says otherwise. */
-  protokollEintragEingabe(aenderung: Partial<Meldung>): void {
-    const meldung = this.meldung()!;
-    const beginn = istLeer(meldung) && !meldung.eintrag_id ? { melde_zeitpunkt_utc: new Date().toISOString() } : {};
-    this.store.dispatch(new ui.MeldungEingabeAction({ ...meldung, ...beginn, ...aenderung }));
-  }
-
-  naechsterTextSetzen(text: string): void {
-    this.naechsterText.set(text);
-    merkeEntwurf(NAECHSTER_TEXT, { eingabe: text, stand: '' });
-  }
-
-  protokollFallUndEintragSpeichern(neu = false): void {
-    if (this.leer()) {
-      this.store.dispatch(new ui.ProtokollFallSpeichernAction(neu));
-    } else if (this.meldung()?.eintrag_id && !this.fallGeaendert()) {
-      // Who only corrects an entry does not want to be reminded later.
-      this.store.dispatch(new ui.MeldungSpeichernAction(neu));
-    } else {
-      this.store.dispatch(new ui.ProtokollFallUndMeldungSpeichernAction(false, neu));
+  uhrzeitSetzen(uhrzeit: string | null | undefined): void {
+    const { melde_zeitpunkt_utc } = this.meldung().wert();
+    if (uhrzeit && melde_zeitpunkt_utc) {
+      this.protokollEintragEingabe({ melde_zeitpunkt_utc: zeitpunktUm(uhrzeit, melde_zeitpunkt_utc) });
     }
   }
 
+  /** The entry just saved stays open for more, unless the user has begun something else meanwhile. */
+  async protokollFallUndEintragSpeichern(): Promise<void> {
+    const gespeicherte = await this.speichern();
+    if (gespeicherte && gespeicherte.fall_id === this.fallId() && !this.ungespeichert() && !this.korrigierte()) {
+      this.auswaehlen(gespeicherte);
+    }
+  }
+
+  /** The fields are free at once: the next call does not wait for a slow network. */
   protokollFallUndEintragSpeichernUndNeueMeldung(): void {
     if (this.kannSpeichern()) {
-      this.protokollFallUndEintragSpeichern(true);
+      void this.speichern();
+      this.korrigierte.set(null);
       this.zeigen(this.eintragText);
     }
   }
 
   protokollFallUndEintragSpeichernUndNeuerFall(): void {
-    this.fallId.set('');
-    this.store.dispatch(new ui.ProtokollFallUndMeldungSpeichernAction(true, true));
+    void this.speichern();
+    this.neuerFall();
     this.zeigen(this.fallTitel);
   }
 
   async protokollFallAbbrechenUndNeu(): Promise<void> {
-    const istNeu = this.fall()?.fall_id === null;
-    if (await this.meldungVerwerfen(this.ungespeichert())) {
-      this.fallId.set('');
-      // A new case that was left for the one on screen comes back.
-      this.store.dispatch(istNeu ? new ui.NeuerFallAction() : new ui.PageStateResetAction(''));
+    if (await this.verworfen(this.kopf, this.meldung())) {
+      this.neuerFall();
       this.zeigen(this.fallTitel);
     }
   }
 
   async protokollEintragAbbrechenUndNeu(): Promise<void> {
-    if (await this.meldungVerwerfen(this.meldungGeaendert())) {
+    if (await this.verworfen(this.korrektur)) {
+      this.korrigierte.set(null);
       this.zeigen(this.eintragText);
     }
   }
 
+  /** A new entry waits in its form meanwhile. */
   async protokollEintragAuswaehlen(eintrag: Meldung): Promise<void> {
-    if (await this.meldungVerwerfen(this.meldungGeaendert())) {
-      this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
+    if (!this.korrigierte() || (await this.verworfen(this.korrektur))) {
+      this.auswaehlen(eintrag);
       this.zeigen(this.eintragText);
     }
   }
 
   async protokollEintragEntfernen(): Promise<void> {
-    if (await this.bestaetigt('meldungLoeschen', this.meldung()!.text)) {
-      this.store.dispatch(new ui.MeldungEntfernenAction());
+    const eintrag = this.korrigierte()!;
+    if (await this.bestaetigt('meldungLoeschen', eintrag.text)) {
+      this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
+      if (await this.befehlGeben(new ui.MeldungEntfernenAction())) {
+        this.korrektur.verwerfen();
+        this.korrigierte.set(null);
+      }
     }
   }
 
   async protokollFallEntfernen(): Promise<void> {
     if (await this.bestaetigt('loeschen', this.fall()!.titel)) {
-      this.erledigen('geloescht', new ui.ProtokollFallEntfernenAction());
+      await this.erledigen('geloescht', new ui.ProtokollFallEntfernenAction());
     }
   }
 
   async protokollFallAbschliessen(): Promise<void> {
-    if (await this.meldungVerwerfen(this.ungespeichert())) {
-      this.erledigen('abgeschlossen', new ui.ProtokollFallAbschliessenAction());
+    if (await this.verworfen(this.kopf, this.meldung())) {
+      await this.erledigen('abgeschlossen', new ui.ProtokollFallAbschliessenAction());
     }
   }
 
   async protokollFallReaktivieren(): Promise<void> {
-    if (await this.meldungVerwerfen(this.ungespeichert())) {
-      this.erledigen('geoeffnet', new ui.ProtokollFallReaktivierenAction());
+    if (await this.verworfen(this.kopf, this.meldung())) {
+      await this.erledigen('geoeffnet', new ui.ProtokollFallReaktivierenAction());
     }
   }
 
-  incidentErstellen(): void {
-    this.store.dispatch(new ui.NeuerIncidentAction());
+  async incidentErstellen(): Promise<void> {
+    await this.befehlGeben(new ui.NeuerIncidentAction());
   }
 
   async erinnerungVerlaengern(event: Event, { fall_id }: Fall): Promise<void> {
@@ -279,27 +298,7 @@ export class FunkprotokollierungDetailPage {
       { fall_id: fall_id! },
       this.veranstaltung()!.veranstaltung_id,
     );
-    if (erinnerung && this.fall()?.fall_id === fall_id) {
-      // Else the next save would bring back the old one.
-      this.protokollFallEingabe({
-        erinnerung_in_minuten: erinnerung.erinnerung_in_minuten,
-        erinnerung_zeitpunkt_utc: erinnerung.erinnerung_zeitpunkt_utc.toISOString(),
-      });
-    }
-  }
-
-  /** That time on the day of the entry, or on the day before if it is still to come. */
-  uhrzeitSetzen(uhrzeit: string | null | undefined): void {
-    if (!uhrzeit) {
-      return;
-    }
-    const [stunden, minuten] = uhrzeit.split(':').map(Number);
-    const zeitpunkt = new Date(this.meldung()!.melde_zeitpunkt_utc);
-    zeitpunkt.setHours(stunden, minuten, 0, 0);
-    if (zeitpunkt.getTime() > Date.now()) {
-      zeitpunkt.setDate(zeitpunkt.getDate() - 1);
-    }
-    this.protokollEintragEingabe({ melde_zeitpunkt_utc: zeitpunkt.toISOString() });
+    this.erinnerungZeigen(fall_id!, erinnerung);
   }
 
   moreActionsDetail(fall: Fall): Promise<void> {
@@ -320,17 +319,134 @@ export class FunkprotokollierungDetailPage {
     );
   }
 
-  private erledigen(ende: Ende, befehl: Action): void {
-    this.erledigt.set(ende);
-    this.store.dispatch(befehl);
+  /** A new case that was left unsaved comes back. */
+  private neuerFall(): void {
+    const bereich = this.bereich();
+    const [entwurf] = this.eintraege.offeneFormulare(bereich + NEU);
+    const name = entwurf?.slice(bereich.length + NEU.length).split('::')[0] ?? this.uuids.generateUUID();
+    this.beginnen(NEU + name);
+    this.store.dispatch(new ui.PageStateResetAction(''));
   }
 
-  /** Begins a new entry, unless the user wants to keep what is not saved. */
-  private async meldungVerwerfen(ungespeichert: boolean): Promise<boolean> {
-    if (ungespeichert && !(await this.bestaetigt('verwerfen'))) {
+  private oeffnen(fallId: string): void {
+    this.beginnen(fallId);
+    this.store.dispatch(new ui.PageStateResetAction(fallId));
+  }
+
+  private beginnen(fallId: string): void {
+    this.fallId.set(fallId);
+    this.korrigierte.set(null);
+    this.erledigt.set(null);
+  }
+
+  private auswaehlen(eintrag: Meldung): void {
+    const { melder, text, melde_zeitpunkt_utc } = eintrag;
+    this.korrigierte.set(eintrag);
+    this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc });
+  }
+
+  /** Sends what the user has changed, and nothing else: somebody may have changed the rest. Gives the saved entry. */
+  private speichern(): Promise<Meldung | null> {
+    const { titel } = this.kopf.wert();
+    const fall = this.istNeu() ? this.neuenFallSichern(titel) : this.fallSichern(titel);
+    const meldung = this.leer() ? Promise.resolve(null) : this.meldungSichern(titel, fall);
+    this.changes.detectChanges(); // before the next letter is typed
+    return meldung;
+  }
+
+  private neuenFallSichern(titel: string): Promise<string | null> {
+    const [name, formular, bereich] = [this.fallId(), this.formular(), this.bereich()];
+    const sichern = async () => {
+      let fall_id = '';
+      const angekommen = await this.kopf.senden(titel, (kopf, id) => {
+        fall_id = id;
+        return this.fallSenden({ ...neuerFall(), ...kopf, fall_id });
+      });
+      this.unterwegs.delete(name);
+      if (!angekommen) {
+        return null;
+      }
+      this.eintraege.umbenennen(formular, bereich + fall_id);
+      if (this.fallId() === name && !this.destroyRef.destroyed) {
+        this.oeffnen(fall_id);
+        this.kopf.geladen({ titel, erinnerung_in_minuten: this.protokollFall()!.erinnerung_in_minuten });
+      }
+      return fall_id;
+    };
+    const unterwegs = this.unterwegs.get(name) ?? sichern();
+    this.unterwegs.set(name, unterwegs);
+    return unterwegs;
+  }
+
+  /** Whoever only corrects an entry does not want to be reminded later. */
+  private async fallSichern(titel: string): Promise<string | null> {
+    const fall = this.fall()!;
+    if (titel !== fall.titel) {
+      void this.kopf.senden(titel, (kopf) => this.fallSenden({ ...fall, ...kopf }));
+    } else if (this.kopf.istOffen()) {
+      void this.kopf.senden(titel, ({ erinnerung_in_minuten }) => this.erinnern(fall, erinnerung_in_minuten));
+    } else if (!this.korrigierte()) {
+      void this.erinnern(fall, fall.erinnerung_in_minuten);
+    }
+    return fall.fall_id;
+  }
+
+  private fallSenden(fall: Fall): Promise<boolean> {
+    this.store.dispatch(new ui.ProtokollFallEingabeAction(fall));
+    return this.commands.sendFor(new ui.ProtokollFallSpeichernAction(false));
+  }
+
+  private async erinnern({ fall_id, titel }: Fall, minuten: number): Promise<boolean> {
+    const veranstaltung_id = this.veranstaltung()!.veranstaltung_id;
+    const erinnerung = await this.erinnerungen.setzen(fall_id!, veranstaltung_id, minuten, titel);
+    this.erinnerungZeigen(fall_id!, erinnerung);
+    return !!erinnerung;
+  }
+
+  private erinnerungZeigen(fall_id: string, erinnerung: Partial<Fall> | null): void {
+    const fall = this.protokollFall();
+    if (erinnerung && fall?.fall_id === fall_id) {
+      this.store.dispatch(new ui.ProtokollFallEingabeAction({ ...fall, ...erinnerung }));
+    }
+  }
+
+  private async meldungSichern(titel: string, fall: Promise<string | null>): Promise<Meldung | null> {
+    const [korrigierte, bereich] = [this.korrigierte(), this.bereich()];
+    let meldung: Meldung | null = null;
+    const angekommen = await this.meldung().senden(titel, async (text, id) => {
+      const fall_id = await fall;
+      if (!fall_id || bereich !== this.bereich()) {
+        return false; // it would belong to no case, or to one of another event
+      }
+      meldung = { fall_id, eintrag_id: korrigierte?.eintrag_id ?? id, ...text } as Meldung;
+      this.store.dispatch(new ui.MeldungEingabeAction(meldung));
+      return this.commands.sendFor(new ui.MeldungSpeichernAction(false));
+    });
+    return angekommen ? meldung : null;
+  }
+
+  private async erledigen(ende: Ende, befehl: Action): Promise<void> {
+    if (await this.befehlGeben(befehl)) {
+      this.erledigt.set(ende);
+    }
+  }
+
+  /** Gives a command for the case on screen, one at a time, and tells whether the server has taken it. */
+  private async befehlGeben(befehl: Action): Promise<boolean> {
+    this.gesperrt.set(true);
+    this.store.dispatch(new ui.ProtokollFallEingabeAction(this.fall()!));
+    const angekommen = await this.commands.sendFor(befehl);
+    this.gesperrt.set(false);
+    return angekommen;
+  }
+
+  /** Drops what is not saved, unless the user wants to keep it. */
+  private async verworfen(...eingaben: Pick<Eingabe, 'istOffen' | 'verwerfen'>[]): Promise<boolean> {
+    const offene = eingaben.filter((eingabe) => eingabe.istOffen());
+    if (offene.length && !(await this.bestaetigt('verwerfen'))) {
       return false;
     }
-    this.store.dispatch(new ui.NeueMeldungAction());
+    offene.forEach((eingabe) => eingabe.verwerfen());
     return true;
   }
 
@@ -355,7 +471,7 @@ export class FunkprotokollierungDetailPage {
     this.fokus = setTimeout(() => {
       const jetzt = this.gewaehltesFeld();
       if (!jetzt || jetzt === vorher) {
-        void (this.naechste()?.nativeElement ?? feld())?.setFocus();
+        void feld()?.setFocus();
       }
     }, 300);
   }

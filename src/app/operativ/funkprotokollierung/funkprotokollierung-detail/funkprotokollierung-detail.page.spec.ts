@@ -1,0 +1,161 @@
+import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute } from '@angular/router';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
+import { Subject } from 'rxjs';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import { NotificationService } from '@lumra-app/providers';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
+import { globalFeatureName, reducers } from '../../app-state/app.state.reducer';
+import { FunkprotokollierungDetailPageModule } from './funkprotokollierung-detail.module';
+import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
+
+/** A server that loses what the test tells it to lose. */
+describe('FunkprotokollierungDetailPage', () => {
+  let http: HttpTestingController;
+  let seite: FunkprotokollierungDetailPage;
+  let params: Subject<object>;
+
+  beforeEach(() => {
+    localStorage.clear();
+    params = new Subject();
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, reducers),
+        EffectsModule.forRoot(),
+        FunkprotokollierungDetailPageModule,
+      ],
+      providers: [
+        provideHttpClientTesting(),
+        provideTranslateService(),
+        provideFormularTesting(),
+        provideIonicAngular(),
+        { provide: ActivatedRoute, useValue: { params } },
+        { provide: DocumentOpener, useValue: {} },
+        { provide: NotificationService, useValue: { showMessage: vi.fn(), showError: vi.fn() } },
+        { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
+      ],
+    });
+    TestBed.overrideComponent(FunkprotokollierungDetailPage, { set: { template: '', templateUrl: undefined } });
+    http = TestBed.inject(HttpTestingController);
+    const veranstaltung = { veranstaltung_id: 'V', titel: 'V' };
+    TestBed.inject(Store).dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
+    TestBed.inject(Store).dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
+    seite = TestBed.createComponent(FunkprotokollierungDetailPage).componentInstance;
+    params.next({});
+  });
+
+  const tippe = (titel: string | null, text: string) => {
+    if (titel !== null) {
+      seite.kopf.setzen({ titel });
+    }
+    seite.protokollEintragEingabe({ text });
+  };
+  const steht = () => [seite.kopf.wert().titel, seite.meldung().wert().text];
+
+  /** The commands under way, and what they say. */
+  const befehl = (art: 'fall' | 'eintrag') => http.expectOne(({ url }) => url.endsWith(`/${art}/erfassen`));
+  const beantworten = async (request: TestRequest, angekommen = true) => {
+    if (angekommen) {
+      request.flush({});
+    } else {
+      request.error(new ProgressEvent('error'));
+    }
+    await geschehen();
+    http.match(({ method }) => method === 'GET'); // the case is loaded anew; here its answer never comes
+  };
+  const geschehen = async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    TestBed.tick();
+  };
+
+  it('takes the next entry at once, and gives a new case to all its entries', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    expect(steht()).toEqual(['Rauch', '']);
+    tippe(null, 'Es brennt');
+    const fall = befehl('fall');
+    http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen')); // it would stand there without a case
+    await beantworten(fall);
+    expect(steht()).toEqual(['Rauch', 'Es brennt']);
+    const erste = befehl('eintrag');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await geschehen();
+    const zweite = befehl('eintrag');
+    const { fall_id } = fall.request.body;
+    expect([erste, zweite].map(({ request: { body } }) => [body.fall_id, body.text])).toEqual([
+      [fall_id, 'Es raucht'],
+      [fall_id, 'Es brennt'],
+    ]);
+    expect(erste.request.body.eintrag_id).not.toBe(zweite.request.body.eintrag_id);
+    http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
+  });
+
+  it('brings a new case back as a whole, under the ids it had unless it has become another one', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeuerFall();
+    expect(steht()).toEqual(['', '']);
+    const erster = befehl('fall');
+    await beantworten(erster, false);
+    expect(steht()).toEqual(['', '']);
+
+    params.next({});
+    expect(steht()).toEqual(['Rauch', 'Es raucht']);
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    const zweiter = befehl('fall');
+    expect(zweiter.request.body.fall_id).toBe(erster.request.body.fall_id);
+    await beantworten(zweiter, false);
+
+    tippe('Sanitäter', 'Block C');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    expect(befehl('fall').request.body.fall_id).not.toBe(erster.request.body.fall_id);
+  });
+
+  it('keeps an entry that failed in its case, and begins the next case empty', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    const fall = befehl('fall');
+    await beantworten(fall);
+    const eintrag = befehl('eintrag');
+    await beantworten(eintrag, false);
+    expect(steht()).toEqual(['Rauch', 'Es raucht']);
+
+    params.next({});
+    expect(steht()).toEqual(['', '']);
+    tippe('Sanitäter', 'Block C');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    expect(befehl('fall').request.body.fall_id).not.toBe(fall.request.body.fall_id);
+
+    params.next({ fall_id: fall.request.body.fall_id });
+    expect(seite.meldung().wert().text).toBe('Es raucht');
+  });
+
+  it('sends of a stored case only what the user has changed', async () => {
+    params.next({ fall_id: 'A' });
+    http
+      .expectOne(({ url }) => url.includes('/A'))
+      .flush({ fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10, eintraege: [] });
+    await geschehen();
+    tippe(null, 'Es brennt');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await geschehen();
+    const erinnerung = http.expectOne(({ url }) => url.endsWith('/fall/erinnerung'));
+    expect(erinnerung.request.body).toMatchObject({ fall_id: 'A', erinnerung_in_minuten: 10 });
+    expect(erinnerung.request.body).not.toHaveProperty('titel');
+    expect(befehl('eintrag').request.body).toMatchObject({ fall_id: 'A', text: 'Es brennt' });
+    http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
+
+    seite.kopf.setzen({ titel: 'Feuer' });
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await geschehen();
+    expect(befehl('fall').request.body).toMatchObject({ fall_id: 'A', titel: 'Feuer' });
+    http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen'));
+  });
+});
