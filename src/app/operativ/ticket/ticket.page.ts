@@ -101,14 +101,19 @@ export class TicketPage {
     const ticket = {
       betreff: optionen.betreff,
       empfaenger: empfaenger[0].empfaenger,
-      image_upload_ids: this.bilder.bildIds,
       text,
       troubleticket_id,
       zeitpunkt_utc: new Date().toISOString(),
     };
     const betreff = { titel: this.translate.instant('ticket.titel') };
-    const command = new op.PostTroubleTicketSendenAction(ticket, betreff);
-    if (await this.eingabe.senden(() => this.commands.send(command))) {
+    const senden = async () => {
+      const image_upload_ids = await this.fotos.hochladen(this.bilder.bildIds);
+      return (
+        !!image_upload_ids &&
+        this.commands.send(new op.PostTroubleTicketSendenAction({ ...ticket, image_upload_ids }, betreff))
+      );
+    };
+    if (await this.eingabe.senden(senden)) {
       this.leeren();
       void this.notifications.showMessageWithOk('Trouble Ticket versendet.');
       setTimeout(() => this.istSichtbar && void this.navController.navigateBack('/tickets'), 500);
