@@ -16,7 +16,7 @@ import { nachErfolg } from 'app/shared/formular/nach-erfolg';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { getPageState } from './ticket.reducer';
+import { getUiZeigeTicketSendefehler, getUiZeigeTicketSenden } from './ticket.reducer';
 
 const ORDNER = 'troubletickets';
 
@@ -37,7 +37,8 @@ export class TicketPage {
 
   readonly troubleTicketMandantOptions = this.store.selectSignal(getTroubleTicketMandantOptions);
   readonly mandant = this.store.selectSignal(getMandantState);
-  readonly slice = this.store.selectSignal(getPageState);
+  readonly wirdGesendet = this.store.selectSignal(getUiZeigeTicketSenden);
+  readonly sendefehler = this.store.selectSignal(getUiZeigeTicketSendefehler);
   readonly empfaengerInterfaceOptions = { header: 'Empfänger' };
   readonly eingabe = new Eingabe(() => `ticket::${this.mandant().mandant?.mandant_id}`, {
     empfaenger: '',
