@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { createStore, get, set, update } from 'idb-keyval';
+import { createStore, delMany, get, keys, set, update } from 'idb-keyval';
 
 /** The key-value store on the device that the app shares with the scripts running before it. */
 @Injectable({ providedIn: 'root' })
@@ -8,15 +8,27 @@ export class DeviceDatabase {
   private readonly store = createStore('halvent', 'lumraapp');
 
   /** Gives nothing where the device cannot read. */
-  get<T>(key: string): Promise<T | undefined> {
-    return get<T>(key, this.store).catch(() => undefined);
+  async get<T>(key: string): Promise<T | undefined> {
+    try {
+      return await get<T>(key, this.store);
+    } catch {
+      return undefined;
+    }
   }
 
-  set(key: string, value: unknown): Promise<void> {
-    return set(key, value, this.store);
+  async set(key: string, value: unknown): Promise<void> {
+    await set(key, value, this.store);
   }
 
-  update<T>(key: string, change: (value?: T) => T): Promise<void> {
-    return update<T>(key, change, this.store);
+  async update<T>(key: string, change: (value?: T) => T): Promise<void> {
+    await update<T>(key, change, this.store);
+  }
+
+  async keys(): Promise<string[]> {
+    return await keys(this.store);
+  }
+
+  async delete(keys: string[]): Promise<void> {
+    await delMany(keys, this.store);
   }
 }

@@ -4,6 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { Actions, EffectsModule } from '@ngrx/effects';
 import { type Action, Store, StoreModule } from '@ngrx/store';
 import * as op from '@lumra-app/clients/api';
+import { OpenQuestions } from './open-questions';
 
 describe('storeOperation', () => {
   let http: HttpTestingController;
@@ -64,19 +65,6 @@ describe('storeOperation', () => {
     ]);
   });
 
-  it('gives each answer its own question, in the order of the answers', () => {
-    dispatch(new op.GetMandantUserInfoAction('erste'));
-    dispatch(new op.GetMandantUserInfoAction('zweite'));
-    const [first, second] = http.match(() => true);
-    second.flush(2);
-    first.flush(1);
-
-    expect(outcomes).toEqual([
-      new op.GetMandantUserInfoErfolgreichAction(2, 'zweite'),
-      new op.GetMandantUserInfoErfolgreichAction(1, 'erste'),
-    ]);
-  });
-
   it.each([
     [0, 0],
     [false, false],
@@ -88,15 +76,111 @@ describe('storeOperation', () => {
     expect(outcomes).toEqual([expect.objectContaining({ optPayload: expected })]);
   });
 
-  it('asks a query again that was answered from before the own command was taken', () => {
-    dispatch(new op.GetMandantUserInfoAction());
-    dispatch(new op.PostMandantClearCacheAction());
-    const [query, command] = http.match(() => true);
-    command.flush({});
-    query.flush('alt');
-    http.expectOne(() => true).flush('neu');
-    expect(outcomes.filter(({ type }) => type.includes('GetMandantUserInfo'))).toEqual([
-      new op.GetMandantUserInfoErfolgreichAction('neu'),
-    ]);
+  describe('asks once for all who want to know the same', () => {
+    const ask = (name: string) => dispatch(new op.GetMandantUserInfoAction(name));
+    const answered = (answer: unknown, ...names: string[]) =>
+      names.map((name) => new op.GetMandantUserInfoErfolgreichAction(answer, name));
+    const requests = () => http.match(({ url }) => url.endsWith('/userinfo'));
+
+    beforeEach(() => vi.useFakeTimers());
+    afterEach(() => vi.useRealTimers());
+
+    it('with one more request for those who ask while one is under way', () => {
+      ask('erste');
+      const [first] = requests();
+      ask('zweite');
+      ask('dritte');
+      expect(requests()).toEqual([]);
+      first.flush('alt');
+      requests()[0].flush('neu');
+
+      expect(outcomes).toEqual([...answered('alt', 'erste'), ...answered('neu', 'zweite', 'dritte')]);
+    });
+
+    it('but not those who want to know something else', () => {
+      dispatch(new op.GetMandantLogoScaledAction(50, 50));
+      dispatch(new op.GetMandantLogoScaledAction(50, 60));
+      dispatch(new op.PostMandantClearCacheAction());
+      dispatch(new op.PostMandantClearCacheAction());
+      expect(http.match(() => true)).toHaveLength(4);
+    });
+
+    it('a few times at once, then once a second, and tells the last one within two seconds', () => {
+      let count = 0;
+      const serve = () =>
+        requests().forEach((request) => {
+          count++;
+          request.flush(count);
+        });
+      for (let i = 0; i < 500; i++) {
+        ask(`${i}`);
+        serve();
+        vi.advanceTimersByTime(20);
+        serve();
+      }
+      vi.advanceTimersByTime(1000);
+      serve();
+      expect(count).toBeLessThanOrEqual(13);
+      expect(outcomes).toHaveLength(500);
+    });
+
+    it('beside a slow request after three seconds, and the newer answer serves all', () => {
+      ask('erste');
+      const [slow] = requests();
+      vi.advanceTimersByTime(2000);
+      ask('zweite');
+      vi.advanceTimersByTime(999);
+      expect(requests()).toEqual([]);
+      vi.advanceTimersByTime(1);
+      requests()[0].flush('neu');
+
+      expect(slow.cancelled).toBe(true);
+      expect(outcomes).toEqual(answered('neu', 'erste', 'zweite'));
+    });
+
+    it('and lets a slow request go on when the newer one fails', () => {
+      ask('erste');
+      const [slow] = requests();
+      ask('zweite');
+      vi.advanceTimersByTime(3000);
+      requests()[0].flush('Wartung', { status: 503, statusText: 'Service Unavailable' });
+      slow.flush('alt');
+
+      expect(outcomes).toEqual([
+        new op.GetMandantUserInfoFehlerAction(expect.objectContaining({ status: 503 }), 'zweite'),
+        ...answered('alt', 'erste'),
+      ]);
+    });
+
+    it('again when the own command was taken meanwhile, but takes the fifth answer in a row', () => {
+      ask('erste');
+      for (let i = 1; i <= 5; i++) {
+        vi.advanceTimersByTime(1000);
+        const [request] = requests();
+        dispatch(new op.PostMandantClearCacheAction());
+        http.expectOne(({ url }) => url.endsWith('/clearcache')).flush({});
+        request.flush(i);
+      }
+      vi.advanceTimersByTime(10_000);
+
+      expect(requests()).toEqual([]);
+      expect(outcomes.filter(({ type }) => type === op.GET_MANDANT_USER_INFO_ERFOLGREICH)).toEqual(
+        answered(5, 'erste'),
+      );
+    });
+
+    it('and forgets what nobody wants to know any more', () => {
+      ask('erste');
+      const [former] = requests();
+      ask('zweite');
+      TestBed.inject(OpenQuestions).drop();
+      ask('dritte');
+      requests()[0].flush('neu');
+      vi.advanceTimersByTime(10_000);
+
+      expect(former.cancelled).toBe(true);
+      expect(requests()).toEqual([]);
+      expect(outcomes).toEqual(answered('neu', 'dritte'));
+    });
   });
 });

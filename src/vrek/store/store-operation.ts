@@ -2,6 +2,7 @@ import { inject, Injector, type ProviderToken } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
 import type { Action } from '@ngrx/store';
 import { catchError, defer, map, mergeMap, type Observable, of, tap } from 'rxjs';
+import { OpenQuestions } from './open-questions';
 
 /** What a failed request leaves: the HTTP client's error, or the refusal of a call without its id. */
 export interface RequestError {
@@ -20,15 +21,10 @@ interface ServiceCall<S, T> {
 /** The types of request actions that somebody answers. */
 export const answeredOperations = new Set<string>();
 
-/** How many commands of the user each backend module has taken. */
-const taken = new Map<string, number>();
-
 /**
- * Answers every request action of one type with its success or its failure action. The requests run side by side.
- * Each one catches its own error: an error that reached the handler would end all requests under way with it.
- *
- * A query that was asked before the user's own command was taken may still answer with the old state, and would undo on
- * screen what the user has just done: it is asked again.
+ * Answers every request action of one type with its success or its failure action. Commands run side by side; a question
+ * is asked once for all who want to know the same. Each action catches its own error: an error that reached the handler
+ * would end all requests under way with it.
  */
 export function storeOperation<A extends Action, S, T>(
   type: A['type'],
@@ -37,21 +33,19 @@ export function storeOperation<A extends Action, S, T>(
 ): Observable<Action> {
   const injector = inject(Injector);
   const [, module, verb] = /^\[(\w+)\] (Get|Post)/.exec(type) ?? [];
-  const ask = (request: ServiceCall<S, T>['request']): Observable<T> =>
-    defer(() => {
-      const before = taken.get(module);
-      return request(injector.get(service)).pipe(
-        mergeMap((answer) => (verb === 'Get' && taken.get(module) !== before ? ask(request) : of(answer))),
-        tap(() => verb === 'Post' && taken.set(module, (taken.get(module) ?? 0) + 1)),
-      );
-    });
+  const questions = inject(OpenQuestions);
 
   answeredOperations.add(type);
   return inject(Actions).pipe(
     ofType(type),
     mergeMap((action) => {
       const { request, success, failure } = describe(action as A);
-      return ask(request).pipe(
+      const send = () => request(injector.get(service));
+      const answer$ =
+        verb === 'Get'
+          ? questions.ask(action, module, send)
+          : defer(send).pipe(tap(() => questions.commandTaken(module)));
+      return answer$.pipe(
         map(success),
         catchError((error: RequestError) => of(failure(error))),
       );

@@ -7,6 +7,7 @@ import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { NEVER } from 'rxjs';
 import { ImageService, NotificationService } from '@lumra-app/providers';
+import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AufgabebemerkungPageModule } from '../aufgabebemerkung/aufgabebemerkung.module';
@@ -156,14 +157,18 @@ describe.each([
     const form = open('A');
     request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids: [] });
 
-    fotoErstellen.mockResolvedValue({ bildId: 'neu.jpeg' });
+    fotoErstellen.mockImplementation((folder) => TestBed.inject(FotoAblage).ablegen('data:image/png,x', folder));
     await form.fotoErstellen();
     expect(fotoErstellen).toHaveBeenCalledWith(`veranstaltungen/V/aufgaben/A/${ordner}`);
-    expect(request('POST', bildCommand).request.body).toMatchObject({ bild_id: 'neu.jpeg', checkliste_id: 'C' });
-    expect(form.bilder.bildIds).toEqual([]);
+    request('POST', '/upload').flush({ upload_id: 'neu.jpeg' });
+    await settled();
+    const command = request('POST', bildCommand);
+    expect(command.request.body).toMatchObject({ bild_id: 'neu.jpeg', checkliste_id: 'C' });
+    command.flush({});
+    expect([form.bilder.bildIds, form.bilder.istUnterwegs(0)]).toEqual([[expect.any(String)], true]);
 
     expect(reportedIds(['neu.jpeg'])).toEqual(['neu.jpeg']);
-    form.bildEntfernen('neu.jpeg');
+    void form.bildEntfernen('neu.jpeg');
     expect(request('POST', bildCommand.replace('hinzufuegen', 'entfernen')).request.body.bild_id).toBe('neu.jpeg');
     expect(reportedIds(null)).toEqual([]);
   });

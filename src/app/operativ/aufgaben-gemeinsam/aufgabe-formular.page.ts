@@ -7,14 +7,12 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Observable, Subscription } from 'rxjs';
 import type { AufgabeBildIds, AufgabeBildRequest, AufgabeRequest } from '@lumra-app/clients/veranstaltungen';
 import { ImageService, NotificationService } from '@lumra-app/providers';
-import { BilderListe } from 'app/shared/bilder/bilder-liste';
-import { FotoService } from 'app/shared/bilder/foto.service';
+import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
-import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
 
 /** What the shared template needs. */
@@ -41,7 +39,6 @@ export abstract class AufgabeFormularPage {
   protected readonly store = inject(Store);
   protected readonly images = inject(ImageService);
   protected readonly commands = inject(CommandService);
-  private readonly fotos = inject(FotoService);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
@@ -62,7 +59,14 @@ export abstract class AufgabeFormularPage {
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
   readonly eingabe = new Eingabe(() => `${this.formular}::${this.aufgabe?.aufgabe_id}`, '');
-  readonly bilder = new BilderListe();
+  readonly bilder = new EinzelFotos({
+    ordner: () =>
+      `veranstaltungen/${this.aufgabe!.veranstaltung_id}/aufgaben/${this.aufgabe!.aufgabe_id}/${this.ordner}`,
+    hinzufuegen: async (bild_id) =>
+      (await this.vorbereiten(meldung(this.aufgabe!))) &&
+      this.commands.send(new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id })),
+    entfernen: (bild_id) => this.store.dispatch(new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id })),
+  });
   private besuch = Subscription.EMPTY;
 
   constructor() {
@@ -80,7 +84,7 @@ export abstract class AufgabeFormularPage {
     this.store.dispatch(new this.actions.aufgabeSetzen(this.aufgabe));
     this.ladeDaten(this.aufgabe);
     this.eingabe.beginnen();
-    void this.fotoAnhaengen((ordner) => this.fotos.fotoNachNeustart(ordner));
+    this.bilder.beginnen();
     this.besuch = this.gespeicherterText$.subscribe((text) => {
       if (text !== null) {
         this.eingabe.geladen(text);
@@ -125,24 +129,14 @@ export abstract class AufgabeFormularPage {
   }
 
   fotoErstellen(): Promise<void> {
-    return this.fotoAnhaengen((ordner) => this.fotos.fotoErstellen(ordner));
+    return this.bilder.fotoErstellen();
   }
 
   fotoAuswaehlen(): Promise<void> {
-    return this.fotoAnhaengen((ordner) => this.fotos.fotoAuswaehlen(ordner));
+    return this.bilder.fotoAuswaehlen();
   }
 
-  /** The photo stays on screen until the server says that it is gone. */
-  bildEntfernen(bild_id: string): void {
-    this.store.dispatch(new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id }));
-  }
-
-  /** Here too the server has the word: its notification brings the photo to the screen. */
-  private async fotoAnhaengen(aufnehmen: (ordner: string) => Promise<AnzeigeBild | null>): Promise<void> {
-    const { veranstaltung_id, aufgabe_id } = this.aufgabe!;
-    const foto = await aufnehmen(`veranstaltungen/${veranstaltung_id}/aufgaben/${aufgabe_id}/${this.ordner}`);
-    if (foto && (await this.vorbereiten(meldung(this.aufgabe!)))) {
-      this.store.dispatch(new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id: foto.bildId }));
-    }
+  bildEntfernen(bildId: string): Promise<void> {
+    return this.bilder.entfernen(bildId);
   }
 }

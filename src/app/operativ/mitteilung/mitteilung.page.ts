@@ -27,7 +27,11 @@ import {
   getVeranstaltungDeckblattFehler,
   getVeranstaltungMitteilungBerechtigung,
 } from '../app-state/app.state.reducer';
-import { getPageState } from './mitteilung.reducer';
+import {
+  getMitteilungsVorlagen,
+  getMitteilungsVorlagenFehler,
+  getMitteilungsVorlagenLaden,
+} from './mitteilung.reducer';
 
 interface Empfaenger {
   id: string;
@@ -99,10 +103,10 @@ export class MitteilungPage {
   readonly zurueck = computed(() => `/veranstaltung/${this.aktuelleVeranstaltungId()}/mitteilungen`);
   /** Fills the templates: without it they would go out with their placeholders. */
   readonly deckblatt = this.store.selectSignal(getVeranstaltungDeckblatt);
-  readonly slice = this.store.selectSignal(getPageState);
-  readonly vorlagenFehler = computed(
-    () => this.slice().mitteilungsVorlagenFehler || (!this.deckblatt() && this.deckblattFehler()),
-  );
+  readonly vorlagen = this.store.selectSignal(getMitteilungsVorlagen);
+  readonly vorlagenLaden = this.store.selectSignal(getMitteilungsVorlagenLaden);
+  private readonly vorlagenLadefehler = this.store.selectSignal(getMitteilungsVorlagenFehler);
+  readonly vorlagenFehler = computed(() => this.vorlagenLadefehler() || (!this.deckblatt() && this.deckblattFehler()));
   readonly eingabe = new Eingabe(() => `mitteilung::${this.aktuelleVeranstaltungId()}`, leer);
   readonly auswahlen: Auswahl[] = [
     {
@@ -191,7 +195,7 @@ export class MitteilungPage {
 
   vorlageAuswaehlen(): Promise<void> {
     return this.menue.oeffnen(
-      this.slice().mitteilungsVorlagen.map((vorlage) => ({
+      this.vorlagen().map((vorlage) => ({
         text: vorlage.titel ?? vorlage.beschreibung ?? '',
         icon: documentTextOutline,
         ausfuehren: () => this.nachrichtenTemplateSenden(vorlage),

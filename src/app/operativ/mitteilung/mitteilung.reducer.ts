@@ -83,3 +83,6 @@ export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: 
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(MitteilungFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getMitteilungsVorlagen = createSelector(getPageState, (state) => state.mitteilungsVorlagen);
+export const getMitteilungsVorlagenLaden = createSelector(getPageState, (state) => state.mitteilungsVorlagenLaden);
+export const getMitteilungsVorlagenFehler = createSelector(getPageState, (state) => state.mitteilungsVorlagenFehler);

@@ -15,7 +15,14 @@ import { toggled } from 'vrek/toggled';
 import { parseUtc } from 'vrek/utc';
 import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
 import * as ui from './mitteilungen.actions.ui';
-import { getMitteilungen, getMitteilungenGesendet, getPageState } from './mitteilungen.reducer';
+import {
+  getMitteilungen,
+  getMitteilungenGesendet,
+  getUiZeigeMitteilungenGesendetLadefehler,
+  getUiZeigeMitteilungenGesendetLaden,
+  getUiZeigeMitteilungenLadefehler,
+  getUiZeigeMitteilungenLaden,
+} from './mitteilungen.reducer';
 
 const nachrichtenTypen = ['empfangen', 'gesendet'] as const;
 
@@ -30,9 +37,18 @@ export class MitteilungenPage {
   private readonly store = inject(Store);
   private readonly commands = inject(CommandService);
   private readonly navController = inject(NavController);
-  private readonly slice = this.store.selectSignal(getPageState);
-  private readonly empfangene = selectKept(getMitteilungen);
-  private readonly gesendete = selectKept(getMitteilungenGesendet);
+  private readonly empfangen = {
+    tage: selectKept(getMitteilungen),
+    laden: this.store.selectSignal(getUiZeigeMitteilungenLaden),
+    fehler: this.store.selectSignal(getUiZeigeMitteilungenLadefehler),
+    leerText: 'mitteilungen.keineEmpfangen',
+  };
+  private readonly gesendet = {
+    tage: selectKept(getMitteilungenGesendet),
+    laden: this.store.selectSignal(getUiZeigeMitteilungenGesendetLaden),
+    fehler: this.store.selectSignal(getUiZeigeMitteilungenGesendetLadefehler),
+    leerText: 'mitteilungen.keineGesendet',
+  };
 
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly darfSenden = this.store.selectSignal(getUserDarfVeranstaltungMitteilungSenden);
@@ -42,21 +58,7 @@ export class MitteilungenPage {
     source: this.darfSenden,
     computation: () => 'empfangen',
   });
-  readonly liste = computed(() =>
-    this.nachrichtenTyp() === 'gesendet'
-      ? {
-          tage: this.gesendete(),
-          laden: this.slice().uiZeigeMitteilungenGesendetLaden,
-          fehler: this.slice().uiZeigeMitteilungenGesendetLadefehler,
-          leerText: 'mitteilungen.keineGesendet',
-        }
-      : {
-          tage: this.empfangene(),
-          laden: this.slice().uiZeigeMitteilungenLaden,
-          fehler: this.slice().uiZeigeMitteilungenLadefehler,
-          leerText: 'mitteilungen.keineEmpfangen',
-        },
-  );
+  readonly liste = computed(() => this[this.nachrichtenTyp()]);
   readonly wirdGeloescht = signal<readonly string[]>([]);
   readonly parseUtc = parseUtc;
   readonly trashOutline = trashOutline;

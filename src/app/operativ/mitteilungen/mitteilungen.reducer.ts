@@ -82,3 +82,16 @@ export const getModuleState = createFeatureSelector<{ page: PageState }>(Mitteil
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 export const getMitteilungen = createSelector(getPageState, (state) => state.mitteilungen);
 export const getMitteilungenGesendet = createSelector(getPageState, (state) => state.mitteilungenGesendet);
+export const getUiZeigeMitteilungenLaden = createSelector(getPageState, (state) => state.uiZeigeMitteilungenLaden);
+export const getUiZeigeMitteilungenLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeMitteilungenLadefehler,
+);
+export const getUiZeigeMitteilungenGesendetLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeMitteilungenGesendetLaden,
+);
+export const getUiZeigeMitteilungenGesendetLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeMitteilungenGesendetLadefehler,
+);

@@ -94,7 +94,7 @@ describe.each([
         provideTranslateService(),
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showInfo } },
-        { provide: FotoService, useValue: { fotoErstellen } },
+        { provide: FotoService, useValue: { fotoErstellen, hochladen: async (ids: string[]) => ids } },
         {
           provide: ImageService,
           useValue: {

@@ -134,20 +134,24 @@ export abstract class BemerkungFormularPage {
     if (!this.gegenstand() || !prueflauf || !veranstaltung || !rolle) {
       return;
     }
-    const angekommen = await this.eingabe.senden(({ bemerkung, bild_ids }) =>
-      this.commands.send(
-        this.setzen({
-          bemerkung,
-          prueflauf_id: prueflauf.prueflauf_id,
-          pruefobjekt_id: prueflauf.pruefobjekt_id,
-          pruefplan_id: prueflauf.pruefplan_id,
-          rolle_id: rolle.rolle_id,
-          veranstaltung_id: veranstaltung.veranstaltung_id,
-          bild_ids,
-          zeitpunkt_utc: new Date().toISOString(),
-        }),
-      ),
-    );
+    const angekommen = await this.eingabe.senden(async ({ bemerkung, bild_ids }) => {
+      const uploadIds = await this.fotos.hochladen(bild_ids);
+      return (
+        !!uploadIds &&
+        this.commands.send(
+          this.setzen({
+            bemerkung,
+            prueflauf_id: prueflauf.prueflauf_id,
+            pruefobjekt_id: prueflauf.pruefobjekt_id,
+            pruefplan_id: prueflauf.pruefplan_id,
+            rolle_id: rolle.rolle_id,
+            veranstaltung_id: veranstaltung.veranstaltung_id,
+            bild_ids: uploadIds,
+            zeitpunkt_utc: new Date().toISOString(),
+          }),
+        )
+      );
+    });
     if (!angekommen) {
       return;
     }

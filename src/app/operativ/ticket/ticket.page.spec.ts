@@ -36,7 +36,10 @@ describe('TicketPage', () => {
       providers: [
         provideHttpClientTesting(),
         provideTranslateService(),
-        { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
+        {
+          provide: FotoService,
+          useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
+        },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: notifications },
       ],
@@ -76,6 +79,7 @@ describe('TicketPage', () => {
 
     void form.troubleTicketSenden();
     void form.troubleTicketSenden();
+    await settled();
     const first = command();
     const { troubleticket_id } = first.request.body;
     first.error(new ProgressEvent('error'));
@@ -87,6 +91,7 @@ describe('TicketPage', () => {
     expect(notifications.showMessageWithOk).not.toHaveBeenCalled();
 
     void form.troubleTicketSenden();
+    await settled();
     const second = command();
     expect(second.request.body).toEqual({
       betreff: 'Störung',

@@ -16,7 +16,7 @@ import { nachErfolg } from 'app/shared/formular/nach-erfolg';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { getPageState } from './ticket.reducer';
+import { getUiZeigeTicketSendefehler, getUiZeigeTicketSenden } from './ticket.reducer';
 
 const ORDNER = 'troubletickets';
 
@@ -37,7 +37,8 @@ export class TicketPage {
 
   readonly troubleTicketMandantOptions = this.store.selectSignal(getTroubleTicketMandantOptions);
   readonly mandant = this.store.selectSignal(getMandantState);
-  readonly slice = this.store.selectSignal(getPageState);
+  readonly wirdGesendet = this.store.selectSignal(getUiZeigeTicketSenden);
+  readonly sendefehler = this.store.selectSignal(getUiZeigeTicketSendefehler);
   readonly empfaengerInterfaceOptions = { header: 'Empfänger' };
   readonly eingabe = new Eingabe(() => `ticket::${this.mandant().mandant?.mandant_id}`, {
     empfaenger: '',
@@ -101,14 +102,19 @@ export class TicketPage {
     const ticket = {
       betreff: optionen.betreff,
       empfaenger: empfaenger[0].empfaenger,
-      image_upload_ids: this.bilder.bildIds,
       text,
       troubleticket_id,
       zeitpunkt_utc: new Date().toISOString(),
     };
     const betreff = { titel: this.translate.instant('ticket.titel') };
-    const command = new op.PostTroubleTicketSendenAction(ticket, betreff);
-    if (await this.eingabe.senden(() => this.commands.send(command))) {
+    const senden = async () => {
+      const image_upload_ids = await this.fotos.hochladen(this.bilder.bildIds);
+      return (
+        !!image_upload_ids &&
+        this.commands.send(new op.PostTroubleTicketSendenAction({ ...ticket, image_upload_ids }, betreff))
+      );
+    };
+    if (await this.eingabe.senden(senden)) {
       this.leeren();
       void this.notifications.showMessageWithOk('Trouble Ticket versendet.');
       setTimeout(() => this.istSichtbar && void this.navController.navigateBack('/tickets'), 500);

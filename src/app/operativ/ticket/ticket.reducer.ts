@@ -33,3 +33,5 @@ export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: 
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(TicketFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getUiZeigeTicketSenden = createSelector(getPageState, (state) => state.uiZeigeTicketSenden);
+export const getUiZeigeTicketSendefehler = createSelector(getPageState, (state) => state.uiZeigeTicketSendefehler);

@@ -7,7 +7,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { wann } from 'vrek/wann';
 import * as ui from './tickets.actions.ui';
-import { getPageState } from './tickets.reducer';
+import {
+  getTroubleTicketsGesendete,
+  getUiZeigeTroubleTicketsGesendeteLadefehler,
+  getUiZeigeTroubleTicketsGesendeteLaden,
+} from './tickets.reducer';
 
 @Component({
   selector: 'app-tickets',
@@ -19,7 +23,9 @@ export class TicketsPage {
   private readonly store = inject(Store);
   private readonly navController = inject(NavController);
 
-  readonly slice = this.store.selectSignal(getPageState);
+  readonly tickets = this.store.selectSignal(getTroubleTicketsGesendete);
+  readonly laden = this.store.selectSignal(getUiZeigeTroubleTicketsGesendeteLaden);
+  readonly ladefehler = this.store.selectSignal(getUiZeigeTroubleTicketsGesendeteLadefehler);
   readonly wann = wann;
 
   ticketsErneutLaden(): void {

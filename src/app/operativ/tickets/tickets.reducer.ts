@@ -54,3 +54,12 @@ export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: 
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(TicketsFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getTroubleTicketsGesendete = createSelector(getPageState, (state) => state.troubleTicketsGesendete);
+export const getUiZeigeTroubleTicketsGesendeteLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeTroubleTicketsGesendeteLaden,
+);
+export const getUiZeigeTroubleTicketsGesendeteLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeTroubleTicketsGesendeteLadefehler,
+);

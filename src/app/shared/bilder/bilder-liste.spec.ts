@@ -1,3 +1,4 @@
+import { TestBed } from '@angular/core/testing';
 import { Subject, firstValueFrom, throwError } from 'rxjs';
 import { BilderListe } from './bilder-liste';
 
@@ -13,7 +14,7 @@ describe('BilderListe', () => {
   };
 
   beforeEach(() => {
-    liste = new BilderListe();
+    liste = TestBed.runInInjectionContext(() => new BilderListe());
     loads = {};
   });
 

@@ -1,14 +1,22 @@
+import { inject } from '@angular/core';
 import { readDataUrl } from '@lumra-app/providers';
-import { BehaviorSubject, EMPTY, Observable, Subscription, catchError, defer, filter, map, switchMap } from 'rxjs';
+import { BehaviorSubject, EMPTY, Observable, Subscription, catchError, defer, filter, map, of, switchMap } from 'rxjs';
 import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
+import { FotoAblage } from './foto-ablage';
+
+export type LadeBild = (bildId: string) => Observable<Blob | null>;
 
 interface Platz {
   bildId: string;
   bild: AnzeigeBild | null;
 }
 
-/** The pictures of a screen in the order of their ids; a place is null until its picture has arrived. */
+/**
+ * The pictures of a screen in the order of their ids; a place is null until its picture has arrived. Photos that are still
+ * on this device come from there. To be made in a field of the page.
+ */
 export class BilderListe {
+  protected readonly ablage = inject(FotoAblage);
   private readonly plaetze = new BehaviorSubject<readonly Platz[]>([]);
   private readonly loads = new Map<string, Subscription>();
 
@@ -19,14 +27,20 @@ export class BilderListe {
     return this.plaetze.value.map(({ bildId }) => bildId);
   }
 
+  istUnterwegs(index: number): boolean {
+    return this.ablage.istUnterwegs(this.bildIds[index]);
+  }
+
   /**
    * Shows a newer list. A picture that both have stays, also while it is still on its way; the loads of all others end.
    */
-  laden(bildIds: readonly string[] | null | undefined, load: (bildId: string) => Observable<Blob | null>): void {
+  laden(bildIds: readonly string[] | null | undefined, load: LadeBild): void {
     const vorher = this.plaetze.value;
-    const plaetze = [...new Set(bildIds)].map(
-      (bildId) => vorher.find((platz) => platz.bildId === bildId) ?? { bildId, bild: null },
-    );
+    const plaetze = [...new Set(bildIds)].map((bildId) => {
+      // The server may name a photo by its own id by now.
+      const platz = vorher.find((each) => [each.bildId, this.ablage.finde(each.bildId)?.uploadId].includes(bildId));
+      return { bildId, bild: platz?.bild ?? null };
+    });
     this.plaetze.next(plaetze);
     for (const [bildId, laeuft] of this.loads) {
       if (laeuft.closed || !plaetze.some((platz) => platz.bildId === bildId)) {
@@ -38,7 +52,7 @@ export class BilderListe {
       if (!bild && !this.loads.has(bildId)) {
         this.loads.set(
           bildId,
-          ladeBild(bildId, load).subscribe((geladen) =>
+          this.ladeBild(bildId, load).subscribe((geladen) =>
             this.plaetze.next(
               this.plaetze.value.map((platz) => (platz.bildId === bildId ? { ...platz, bild: geladen } : platz)),
             ),
@@ -62,15 +76,21 @@ export class BilderListe {
     this.loads.forEach((laeuft) => laeuft.unsubscribe());
     this.loads.clear();
   }
-}
 
-/** The place of a picture that cannot be loaded stays empty. */
-function ladeBild(bildId: string, load: (bildId: string) => Observable<Blob | null>): Observable<AnzeigeBild> {
-  const type = bildTyp(bildId);
-  return defer(() => load(bildId)).pipe(
-    filter((blob): blob is Blob => !!blob?.size),
-    switchMap((blob) => readDataUrl(new Blob([blob], { type }))),
-    map((data) => ({ bildId, data, type })),
-    catchError(() => EMPTY),
-  );
+  /** The place of a picture that cannot be loaded stays empty. */
+  private ladeBild(bildId: string, load: LadeBild): Observable<AnzeigeBild> {
+    const type = bildTyp(bildId);
+    const foto = this.ablage.finde(bildId);
+    const vomServer$ = defer(() => load(bildId)).pipe(
+      filter((blob) => !!blob?.size),
+      switchMap((blob) => readDataUrl(new Blob([blob!], { type }))),
+    );
+    const data$ = foto
+      ? defer(() => this.ablage.lesen(foto)).pipe(switchMap((data) => (data ? of(data) : vomServer$)))
+      : vomServer$;
+    return data$.pipe(
+      map((data) => ({ bildId, data, type })),
+      catchError(() => EMPTY),
+    );
+  }
 }

@@ -3,7 +3,11 @@ import { TestBed } from '@angular/core/testing';
 import { Camera } from '@capacitor/camera';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { BASE_PATH } from '@lumra-app/clients/api';
+import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { FOTO_SEITE_KEY } from 'app/storage-keys';
+import { EMPTY, firstValueFrom } from 'rxjs';
+import { BilderListe } from './bilder-liste';
+import { FotoAblage } from './foto-ablage';
 import { FotoService } from './foto.service';
 
 // No spread: its helper may lie in a chunk that is not there yet when the mock is made.
@@ -16,31 +20,52 @@ const FOTO = 'data:image/png;base64,QUJD';
 describe('FotoService', () => {
   let fotos: FotoService;
   let http: HttpTestingController;
+  let gespeichert: Map<string, string>;
 
-  beforeEach(() => {
-    document.body.innerHTML = '<ion-app></ion-app>';
+  /** The app as it is after each start: what lies on the device is still there. */
+  function starten(): void {
+    TestBed.resetTestingModule();
     TestBed.configureTestingModule({
       providers: [
         provideIonicAngular(),
         provideHttpClientTesting(),
         { provide: BASE_PATH, useValue: 'https://api.test' },
+        {
+          provide: DeviceDatabase,
+          useValue: {
+            get: async (key: string) => gespeichert.get(key),
+            set: async (key: string, data: string) => void gespeichert.set(key, data),
+            keys: async () => [...gespeichert.keys()],
+            delete: async (keys: string[]) => keys.forEach((key) => gespeichert.delete(key)),
+          },
+        },
       ],
     });
     fotos = TestBed.inject(FotoService);
     http = TestBed.inject(HttpTestingController);
+  }
+
+  beforeEach(() => {
+    document.body.innerHTML = '<ion-app></ion-app>';
+    localStorage.clear();
+    gespeichert = new Map([['theme', 'bleibt']]);
+    vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
+    starten();
   });
 
-  const upload = () =>
-    vi.waitFor(() => {
-      expect(document.querySelector('ion-loading')).not.toBeNull();
-      return http.expectOne(({ url }) => url === 'https://api.test/api/upload');
-    });
-  const indicatorGone = () => vi.waitFor(() => expect(document.querySelector('ion-loading')).toBeNull());
+  afterEach(() => vi.useRealTimers());
 
-  it('uploads a photo and gives it under the id of the answer', async () => {
-    vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
-    const foto = fotos.fotoErstellen('veranstaltungen/V1/aufgaben/A1/fehler');
+  const upload = () => vi.waitFor(() => http.expectOne(({ url }) => url === 'https://api.test/api/upload'));
+  const indicator = () => document.querySelector('ion-loading');
+  const indicatorGone = () => vi.waitFor(() => expect(indicator()).toBeNull());
+  const toast = () => document.querySelector('ion-toast')?.message;
 
+  it('gives a photo at once, uploads it once and knows it from then on by the id of the answer', async () => {
+    const foto = await fotos.fotoErstellen('veranstaltungen/V1/aufgaben/A1/fehler');
+    expect(foto).toMatchObject({ data: FOTO, type: 'image/jpeg' });
+    await vi.waitFor(() => expect(indicator()).not.toBeNull());
+
+    const gesendet = fotos.hochladen(['alt.jpeg', foto!.bildId]);
     const call = await upload();
     expect(call.request.urlWithParams).toMatch(
       /\?folder=veranstaltungen%2FV1%2Faufgaben%2FA1%2Ffehler&uploadId=[-0-9a-f]{36}\.jpeg$/,
@@ -49,29 +74,69 @@ describe('FotoService', () => {
     expect((call.request.body as FormData).get('file')).toMatchObject({ size: 3, type: 'image/png' });
 
     call.flush({ upload_id: 'neu.jpeg' });
-    expect(await foto).toEqual({ bildId: 'neu.jpeg', data: FOTO, type: 'image/jpeg' });
+    expect(await gesendet).toEqual(['alt.jpeg', 'neu.jpeg']);
     await indicatorGone();
+    starten();
+    expect(await fotos.hochladen([foto!.bildId])).toEqual(['neu.jpeg']);
+    http.verify();
   });
 
-  it('keeps a photo whose upload has failed until the user discards it', async () => {
-    vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
-    const foto = fotos.fotoAuswaehlen('incidents');
-    const answer = (text: string) =>
-      vi.waitFor(() => {
-        const button = [...document.querySelectorAll<HTMLElement>('ion-alert button')].find(
-          ({ textContent }) => textContent === text,
-        );
-        button!.click();
-      });
-
-    (await upload()).error(new ProgressEvent('error'));
-    await answer('Erneut versuchen');
-    const again = await upload();
-    expect((again.request.body as FormData).get('file')).toMatchObject({ size: 3 });
-    again.error(new ProgressEvent('error'));
-    await answer('Verwerfen');
-    expect(await foto).toBeNull();
+  it('lets the user go on in a dead network, and sends the photo with its form, also after a restart', async () => {
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    const { bildId } = (await fotos.fotoAuswaehlen('troubletickets'))!;
+    const name = (await upload()).request.params.get('uploadId');
+    await vi.waitFor(() => expect(indicator()).not.toBeNull());
+    await vi.advanceTimersByTimeAsync(5000);
     await indicatorGone();
+
+    starten();
+    const bilder = TestBed.runInInjectionContext(() => new BilderListe());
+    bilder.laden([bildId], () => EMPTY);
+    await expect.poll(() => firstValueFrom(bilder.bilder$)).toEqual([{ bildId, data: FOTO, type: 'image/jpeg' }]);
+    expect(bilder.istUnterwegs(0)).toBe(true);
+
+    const erster = fotos.hochladen([bildId]);
+    (await upload()).error(new ProgressEvent('error'));
+    expect([await erster, toast()]).toEqual([null, expect.stringContaining('Verbindung')]);
+
+    const zweiter = fotos.hochladen([bildId]);
+    const call = await upload();
+    expect(call.request.params.get('uploadId')).toBe(name);
+    expect((call.request.body as FormData).get('file')).toMatchObject({ size: 3, type: 'image/png' });
+    call.flush({ upload_id: 'neu.jpeg' });
+    expect([await zweiter, bilder.istUnterwegs(0)]).toEqual([['neu.jpeg'], false]);
+  });
+
+  it('says which photo stands in the way when the device could not keep it', async () => {
+    vi.spyOn(TestBed.inject(DeviceDatabase), 'set').mockRejectedValue(new Error('QuotaExceededError'));
+    const { bildId } = (await fotos.fotoErstellen('troubletickets'))!;
+    (await upload()).error(new ProgressEvent('error'));
+    const gesendet = fotos.hochladen([bildId]);
+    (await upload()).error(new ProgressEvent('error'));
+    await gesendet;
+    expect(toast()).toContain('Verbindung');
+
+    document.querySelector('ion-toast')!.remove();
+    starten();
+    expect(await fotos.hochladen([bildId])).toBeNull();
+    expect(toast()).toContain('entferne es');
+  });
+
+  it('leaves nothing on the device that no entry mentions, and nothing at all to the next user', async () => {
+    const ids: string[] = [];
+    for (const seite of [undefined, undefined, '/aufgabe']) {
+      const { bildId } = (await fotos.fotoErstellen('incidents'))!;
+      TestBed.inject(FotoAblage).aendern(bildId, { seite, um: 0 });
+      ids.push(bildId);
+    }
+    const frisch = (await fotos.fotoErstellen('incidents'))!.bildId;
+    gespeichert.set('foto:verwaist.jpeg', FOTO);
+    starten();
+
+    await TestBed.inject(FotoAblage).aufraeumen([ids[1]]);
+    expect([...gespeichert.keys()]).toEqual(['theme', ids[1], ids[2], frisch]);
+    TestBed.inject(FotoAblage).alleVerwerfen();
+    expect([[...gespeichert.keys()], localStorage.length]).toEqual([['theme'], 0]);
   });
 
   it('remembers while the camera is open which page gets the photo after a restart', async () => {
@@ -88,25 +153,14 @@ describe('FotoService', () => {
     expect([...seiten, localStorage.getItem(FOTO_SEITE_KEY)]).toEqual(['/', '/neu', null, null]);
   });
 
-  it('says so when the photo cannot be read', async () => {
-    vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: 'data:image/png;base64,*', format: 'png', saved: false });
-
+  it.each([
+    ['the photo cannot be read', () => Promise.resolve({ dataUrl: 'data:image/png;base64,*' }), 'gelesen'],
+    ['the app may not use the camera', () => Promise.reject(new Error('User denied access to camera')), 'Kamera'],
+    ['the user cancels', () => Promise.reject(new Error('User cancelled photos app')), undefined],
+  ])('gives nothing when %s, and says so unless the user knows', async (_, getPhoto, text) => {
+    vi.mocked(Camera.getPhoto).mockImplementation(getPhoto as typeof Camera.getPhoto);
     expect(await fotos.fotoErstellen('incidents')).toBeNull();
-    expect(document.querySelector('ion-toast')).not.toBeNull();
-    await indicatorGone();
-  });
-
-  it('says so when the app may not use the camera', async () => {
-    vi.mocked(Camera.getPhoto).mockRejectedValue(new Error('User denied access to camera'));
-
-    expect(await fotos.fotoErstellen('incidents')).toBeNull();
-    expect(document.querySelector('ion-toast')).toMatchObject({ message: expect.stringContaining('Kamera') });
-  });
-
-  it('is silent when the user cancels', async () => {
-    vi.mocked(Camera.getPhoto).mockRejectedValue(new Error('User cancelled photos app'));
-
-    expect(await fotos.fotoErstellen('incidents')).toBeNull();
-    expect(document.querySelector('ion-toast, ion-loading')).toBeNull();
+    expect(toast()).toEqual(text && expect.stringContaining(text));
+    expect([indicator(), localStorage.length]).toEqual([null, 0]);
   });
 });

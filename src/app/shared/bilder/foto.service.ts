@@ -2,42 +2,43 @@ import { Injectable, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { App, type RestoredListenerEvent } from '@capacitor/app';
 import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
-import { BusyService, ImageDataConverter, NotificationService, UuidService } from '@lumra-app/providers';
-import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { BusyService, NotificationService } from '@lumra-app/providers';
 import { FOTO_SEITE_KEY } from 'app/storage-keys';
-import { MyUploadService } from 'app/upload.service';
-import { firstValueFrom } from 'rxjs';
 import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
+import { FotoAblage } from './foto-ablage';
+
+/** In a dead network an upload may stay open for minutes. So long the user waits for it after taking a photo, … */
+const GEDULD = 5000;
+/** … and so long when the form is sent, which needs it. */
+const SENDE_GEDULD = 60_000;
 
 /**
- * Takes or chooses a photo and uploads it into a folder of the server. Gives the picture under the id that the server
- * keeps it by, or null when the user has cancelled or something has failed; a failure is told to the user.
+ * Takes or chooses a photo, keeps it on the device and uploads it into a folder of the server. Gives the picture at once,
+ * under an id of this device, or null when the user has cancelled or something has failed; a failure is told to the user.
  */
 @Injectable({ providedIn: 'root' })
 export class FotoService {
+  private readonly ablage = inject(FotoAblage);
   private readonly busy = inject(BusyService);
   private readonly notifications = inject(NotificationService);
-  private readonly rueckfrage = inject(Rueckfrage);
-  private readonly uploads = inject(MyUploadService);
-  private readonly uuids = inject(UuidService);
   private readonly router = inject(Router);
   /** The page that asks after a restart for its photo, for each folder: a form may lie above a page that has photos too. */
   private readonly seiten = new Map<string, string>();
 
-  async fotoErstellen(folder: string): Promise<AnzeigeBild | null> {
-    return this.fotoHochladen(await this.foto(CameraSource.Camera, folder), folder);
+  async fotoErstellen(ordner: string): Promise<AnzeigeBild | null> {
+    return this.ablegen(await this.foto(CameraSource.Camera, ordner), ordner);
   }
 
-  async fotoAuswaehlen(folder: string): Promise<AnzeigeBild | null> {
-    return this.fotoHochladen(await this.foto(CameraSource.Photos, folder), folder);
+  async fotoAuswaehlen(ordner: string): Promise<AnzeigeBild | null> {
+    return this.ablegen(await this.foto(CameraSource.Photos, ordner), ordner);
   }
 
   /**
    * The photo that was being taken on this page when Android ended the app. A page that asks for it each time it is entered
    * is opened again after such a restart; a form in a dialog names the page that it can be opened as.
    */
-  async fotoNachNeustart(folder: string, seite = this.router.url): Promise<AnzeigeBild | null> {
-    this.seiten.set(folder, seite);
+  async fotoNachNeustart(ordner: string, seite = this.router.url): Promise<AnzeigeBild | null> {
+    this.seiten.set(ordner, seite);
     if (localStorage.getItem(FOTO_SEITE_KEY) !== this.router.url) {
       return null;
     }
@@ -48,49 +49,45 @@ export class FotoService {
         resolve(result);
       });
     });
-    return this.fotoHochladen(data?.dataUrl, folder);
+    return this.ablegen(data?.dataUrl, ordner);
   }
 
-  private async fotoHochladen(data: string | undefined, folder: string): Promise<AnzeigeBild | null> {
+  /**
+   * For a form that sends its photos together with its text: the ids that the server keeps them by, in the same order. What
+   * is missing there is uploaded now. Null if that does not work: the user hears of it, and the form stays as it is.
+   */
+  async hochladen(bildIds: readonly string[]): Promise<string[] | null> {
+    const uploadIds = await binnen(SENDE_GEDULD, Promise.all(bildIds.map((bildId) => this.ablage.hochladen(bildId))));
+    if (uploadIds?.every((uploadId) => uploadId !== null)) {
+      return uploadIds;
+    }
+    const lesbar = await Promise.all(bildIds.map((bildId) => this.ablage.istLesbar(bildId)));
+    await this.notifications.showError(
+      lesbar.includes(false)
+        ? 'Ein Foto ist auf diesem Gerät nicht mehr zu lesen. Bitte entferne es und nimm es noch einmal auf.'
+        : 'Die Fotos konnten nicht hochgeladen werden. Bitte prüfe die Verbindung und versuche es erneut.',
+    );
+    return null;
+  }
+
+  private async ablegen(data: string | undefined, ordner: string): Promise<AnzeigeBild | null> {
     if (!data) {
       return null;
     }
     try {
-      const file = new ImageDataConverter(data).dataURItoBlob();
-      const bildId = await this.hochladen(folder, file);
-      return bildId ? { bildId, data, type: bildTyp(bildId) } : null;
+      const { bildId } = await this.ablage.ablegen(data, ordner);
+      void this.busy.during({ message: 'Das Bild wird hochgeladen', spinner: 'dots' }, () =>
+        binnen(GEDULD, this.ablage.hochladen(bildId)),
+      );
+      return { bildId, data, type: bildTyp(bildId) };
     } catch {
       await this.notifications.showError('Das Bild konnte nicht gelesen werden. Bitte nimm es noch einmal auf.');
       return null;
     }
   }
 
-  /** Gives up only when the user does: what the photo showed may be gone by now. */
-  private async hochladen(folder: string, file: Blob): Promise<string | null> {
-    for (;;) {
-      try {
-        const { upload_id } = await this.busy.during({ message: 'Das Bild wird hochgeladen', spinner: 'dots' }, () =>
-          firstValueFrom(this.uploads.postUpload(folder, `${this.uuids.generateUUID()}.jpeg`, file)),
-        );
-        return upload_id;
-      } catch {
-        const { role } = await this.rueckfrage.stellen(
-          {
-            header: 'Foto',
-            backdropDismiss: false,
-            buttons: [{ text: 'Verwerfen', role: 'cancel' }, 'Erneut versuchen'],
-          },
-          ['Das Bild konnte ', 'nicht hochgeladen', ' werden. Bitte prüfe die Verbindung.'],
-        );
-        if (role === 'cancel') {
-          return null;
-        }
-      }
-    }
-  }
-
-  private async foto(source: CameraSource, folder: string): Promise<string | undefined> {
-    const seite = this.seiten.get(folder);
+  private async foto(source: CameraSource, ordner: string): Promise<string | undefined> {
+    const seite = this.seiten.get(ordner);
     if (seite) {
       localStorage.setItem(FOTO_SEITE_KEY, seite);
     }
@@ -115,4 +112,9 @@ export class FotoService {
       localStorage.removeItem(FOTO_SEITE_KEY);
     }
   }
+}
+
+/** Gives nothing if the work takes longer; it goes on all the same. */
+function binnen<T>(milliseconds: number, work: Promise<T>): Promise<T | undefined> {
+  return Promise.race([work, new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds))]);
 }

@@ -190,7 +190,8 @@ export abstract class IncidentDetailPage implements OnInit {
       return;
     }
     this.incidentBilder.hinzufuegen(foto);
-    if (!(await this.commands.sendFor(new this.actions.bildHinzufuegen(foto.bildId)))) {
+    const uploadIds = await this.fotos.hochladen([foto.bildId]);
+    if (!uploadIds || !(await this.commands.sendFor(new this.actions.bildHinzufuegen(uploadIds[0])))) {
       this.incidentBilder.entfernen(foto.bildId);
     }
   }

@@ -36,7 +36,10 @@ describe('IncidentPage', () => {
       providers: [
         provideHttpClientTesting(),
         { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id } } } },
-        { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
+        {
+          provide: FotoService,
+          useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
+        },
         { provide: IonModalToken, useValue: modal },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: notifications },
@@ -68,12 +71,14 @@ describe('IncidentPage', () => {
     await page.fotoErstellen();
     void page.ok();
     void page.ok();
+    await settled();
     const first = command('/anlegen2');
     first.error(new ProgressEvent('error'));
     await settled();
     expect([page.incident()?.titel, dismiss.mock.calls, navigateBack.mock.calls]).toEqual(['Licht aus', [], []]);
 
     void page.ok();
+    await settled();
     const second = command('/anlegen2');
     expect(second.request.body).toMatchObject({
       incident_id: first.request.body.incident_id,
@@ -111,6 +116,7 @@ describe('IncidentPage', () => {
     first.componentInstance.setzeTitel('Licht aus');
     first.detectChanges();
     void first.componentInstance.ok();
+    await settled();
     first.destroy();
     command('/anlegen2').error(new ProgressEvent('error'));
     await settled();
@@ -126,6 +132,7 @@ describe('IncidentPage', () => {
     first.detectChanges();
     notifications.showMessage.mockImplementationOnce(() => holeEntwuerfeZurueck());
     void first.componentInstance.ok();
+    await settled();
     command('/anlegen2').flush({});
     await settled();
     first.detectChanges();
@@ -139,6 +146,7 @@ describe('IncidentPage', () => {
     http.expectOne(({ url }) => url.endsWith('/incident/A/detail')).flush({ incident_id: 'A', titel: 'Licht aus' });
     page.setzeOrt('Block C');
     void page.ok();
+    await settled();
     const speichern = command('/incident/titel');
     speichern.flush({});
     expect(speichern.request.body).toMatchObject({ incident_id: 'A', titel: 'Licht aus', ort: 'Block C' });

@@ -190,8 +190,15 @@ export class IncidentPage implements OnDestroy {
       return;
     }
     const eingabe = this.eingabe.wert();
-    const speichern = new ui.IncidentSpeichernAction(this.bilder.bildIds);
-    const angekommen = await this.eingabe.senden(() => this.commands.sendFor(speichern));
+    const angekommen = await this.eingabe.senden(async () => {
+      const bildIds = await this.fotos.hochladen(this.bilder.bildIds);
+      if (bildIds && this.destroyRef.destroyed) {
+        // What was entered left the store with the form: it is there again when the form is opened.
+        void this.notifications.showError('Der Incident wurde nicht gespeichert. Öffne das Formular noch einmal.');
+        return false;
+      }
+      return !!bildIds && this.commands.sendFor(new ui.IncidentSpeichernAction(bildIds));
+    });
     const { destroyed } = this.destroyRef;
     if (!angekommen) {
       if (destroyed && !this.incidentId) {

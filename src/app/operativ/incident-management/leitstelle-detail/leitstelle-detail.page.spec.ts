@@ -57,7 +57,10 @@ describe('LeitstelleDetailPage', () => {
         provideHttpClientTesting(),
         { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id: 'A' } } } },
         { provide: DocumentOpener, useValue: {} },
-        { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
+        {
+          provide: FotoService,
+          useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
+        },
         { provide: ImageService, useValue: { getIncidentBildScaledWithHttpInfo: () => NEVER } },
         { provide: NotificationService, useValue: { showMessageParts } },
         { provide: NavController, useValue: {} },

@@ -1,0 +1,145 @@
+import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { provideMockActions } from '@ngrx/effects/testing';
+import { DeviceDatabase } from '@lumra-app/settings/device-database';
+import { MyUploadService } from 'app/upload.service';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { WsWiederVerbundenAction } from 'app/websocket.actions';
+import { EMPTY, of, Subject, throwError } from 'rxjs';
+import { EinzelFotos } from './einzel-fotos';
+import { FotoAblage } from './foto-ablage';
+import { FotoService } from './foto.service';
+
+describe('EinzelFotos', () => {
+  const hinzufuegen = vi.fn<(uploadId: string) => Promise<boolean>>();
+  const entfernen = vi.fn();
+  const postUpload = vi.fn();
+  const stellen = vi.fn();
+  const gespeichert = new Map<string, string>();
+  let actions: Subject<unknown>;
+  let liste: EinzelFotos;
+
+  /** The page as it comes up after each start of the app. */
+  function starten(): void {
+    TestBed.resetTestingModule();
+    actions = new Subject();
+    TestBed.configureTestingModule({
+      providers: [
+        provideMockActions(() => actions as never),
+        {
+          provide: DeviceDatabase,
+          useValue: {
+            get: async (key: string) => gespeichert.get(key),
+            set: async (key: string, data: string) => void gespeichert.set(key, data),
+            delete: async (keys: string[]) => keys.forEach((key) => gespeichert.delete(key)),
+          },
+        },
+        {
+          provide: FotoService,
+          useValue: {
+            fotoErstellen: (ordner: string) => TestBed.inject(FotoAblage).ablegen('data:image/png,x', ordner),
+            fotoNachNeustart: async () => null,
+          },
+        },
+        { provide: MyUploadService, useValue: { postUpload } },
+        { provide: Router, useValue: { url: '/incident/A' } },
+        { provide: Rueckfrage, useValue: { stellen } },
+      ],
+    });
+    oeffnen();
+  }
+
+  function oeffnen(): void {
+    liste = TestBed.runInInjectionContext(() => new EinzelFotos({ ordner: () => 'incidents', hinzufuegen, entfernen }));
+    liste.beginnen();
+  }
+
+  const vomServer = (...ids: string[]) => liste.laden(ids, () => EMPTY);
+  const gezeigt = () => liste.bildIds.map((bildId, index) => (liste.istUnterwegs(index) ? 'unterwegs' : bildId));
+  const settled = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds);
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    vi.resetAllMocks();
+    localStorage.clear();
+    gespeichert.clear();
+    postUpload.mockReturnValue(of({ upload_id: 'neu.jpeg' }));
+    hinzufuegen.mockResolvedValue(true);
+    starten();
+  });
+
+  afterEach(() => vi.useRealTimers());
+
+  it('shows a photo as coming until the server has it in its list, and sends it once', async () => {
+    vomServer('alt.jpeg');
+    await liste.fotoErstellen();
+    await settled();
+    vomServer('alt.jpeg');
+    expect(gezeigt()).toEqual(['alt.jpeg', 'unterwegs']);
+
+    vomServer('alt.jpeg', 'neu.jpeg');
+    await settled(60_000);
+    expect([gezeigt(), gespeichert.size, localStorage.length]).toEqual([['alt.jpeg', 'neu.jpeg'], 0, 0]);
+    expect(hinzufuegen).toHaveBeenCalledExactlyOnceWith('neu.jpeg');
+  });
+
+  it('sends a photo when the network is back, also when its page is gone', async () => {
+    postUpload.mockReturnValueOnce(throwError(() => new Error('offline')));
+    hinzufuegen.mockResolvedValueOnce(false);
+    await liste.fotoErstellen();
+    await settled();
+    expect(hinzufuegen).not.toHaveBeenCalled();
+
+    actions.next(new WsWiederVerbundenAction());
+    await settled(5000);
+    expect(hinzufuegen).toHaveBeenCalledTimes(1);
+    actions.next(new WsWiederVerbundenAction());
+    await settled(5000);
+    expect(hinzufuegen.mock.calls).toEqual([['neu.jpeg'], ['neu.jpeg']]);
+    expect(postUpload).toHaveBeenCalledTimes(2);
+  });
+
+  it('goes on after a restart, unless the command had arrived and only its answer was lost', async () => {
+    hinzufuegen.mockResolvedValue(false);
+    await liste.fotoErstellen();
+    await settled();
+    starten();
+    expect(gezeigt()).toEqual(['unterwegs']);
+    vomServer();
+    await settled();
+    expect(hinzufuegen.mock.calls).toEqual([['neu.jpeg'], ['neu.jpeg']]);
+
+    starten();
+    vomServer('neu.jpeg');
+    await settled();
+    expect([gezeigt(), hinzufuegen.mock.calls.length]).toEqual([['neu.jpeg'], 2]);
+  });
+
+  it('sends a photo again that the server has taken, but does not have', async () => {
+    await liste.fotoErstellen();
+    await settled(10_000);
+    vomServer();
+    await settled();
+    expect(hinzufuegen).toHaveBeenCalledTimes(2);
+  });
+
+  it('gives up a photo that did not arrive only when the user says so', async () => {
+    hinzufuegen.mockResolvedValue(false);
+    await liste.fotoErstellen();
+    await settled();
+    const [bildId] = liste.bildIds;
+
+    stellen.mockImplementationOnce(async ({ buttons }) => buttons[1].handler() ?? {});
+    await liste.entfernen(bildId);
+    expect([gezeigt(), hinzufuegen.mock.calls.length]).toEqual([['unterwegs'], 2]);
+
+    stellen.mockResolvedValueOnce({ role: 'destructive' });
+    await liste.entfernen(bildId);
+    expect([gezeigt(), gespeichert.size]).toEqual([[], 0]);
+    expect(entfernen).not.toHaveBeenCalled();
+
+    vomServer('alt.jpeg');
+    await liste.entfernen('alt.jpeg');
+    expect(entfernen).toHaveBeenCalledExactlyOnceWith('alt.jpeg');
+  });
+});

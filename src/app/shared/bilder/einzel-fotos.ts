@@ -1,0 +1,123 @@
+import { inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { NEVER } from 'rxjs';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
+import { BilderListe, LadeBild } from './bilder-liste';
+import { Foto } from './foto-ablage';
+import { FotoService } from './foto.service';
+import { FotoVersand } from './foto-versand';
+
+/** What a page gives along; it may read its fields only when it is asked. */
+interface Wege {
+  /** Folder of the server. */
+  ordner: () => string;
+  /** Sends the command that attaches an uploaded photo, and tells whether the server has taken it. */
+  hinzufuegen: (uploadId: string) => Promise<boolean>;
+  /** Sends the command that takes a photo away. */
+  entfernen: (bildId: string) => void;
+}
+
+/**
+ * The pictures of a record to which each photo goes by a command of its own. A new one stands in the list at once, marked
+ * as coming until the server's list has it, whatever becomes of page, network and app meanwhile.
+ */
+export class EinzelFotos extends BilderListe {
+  private readonly fotos = inject(FotoService);
+  private readonly router = inject(Router);
+  private readonly rueckfrage = inject(Rueckfrage);
+  private readonly versand = inject(FotoVersand);
+  private seite = '';
+  private istNeuBetreten = false;
+  private vomServer: readonly string[] = [];
+  private load: LadeBild = () => NEVER;
+
+  constructor(private readonly wege: Wege) {
+    super();
+  }
+
+  /** To be called each time the page is entered. */
+  beginnen(): void {
+    this.seite = this.router.url;
+    this.istNeuBetreten = true;
+    this.zeigen();
+    void this.anhaengen(this.fotos.fotoNachNeustart(this.wege.ordner()));
+  }
+
+  fotoErstellen(): Promise<void> {
+    return this.anhaengen(this.fotos.fotoErstellen(this.wege.ordner()));
+  }
+
+  fotoAuswaehlen(): Promise<void> {
+    return this.anhaengen(this.fotos.fotoAuswaehlen(this.wege.ordner()));
+  }
+
+  /** The server's list: what is missing there is sent again. */
+  override laden(bildIds: readonly string[] | null | undefined, load: LadeBild): void {
+    this.vomServer = bildIds ?? [];
+    this.load = load;
+    this.zeigen();
+    this.ablage.verwerfen(this.wartende.filter((foto) => this.istAngekommen(foto)).map(({ bildId }) => bildId));
+    this.wartende.forEach((foto) => this.versenden(foto));
+    if (this.istNeuBetreten) {
+      this.istNeuBetreten = false;
+      this.versand.anstossen();
+    }
+  }
+
+  /** A photo of the server stays on screen until the server says that it is gone; one that is still here only on demand. */
+  override async entfernen(bildId: string): Promise<void> {
+    const foto = this.ablage.finde(bildId);
+    if (!foto) {
+      this.wege.entfernen(bildId);
+    } else if (foto.angenommen || (await this.istAufgegeben())) {
+      this.ablage.verwerfen([foto.bildId]);
+      this.zeigen();
+      if (foto.angenommen) {
+        this.wege.entfernen(foto.uploadId!);
+      }
+    }
+  }
+
+  private get wartende(): Foto[] {
+    return this.ablage.fotos().filter(({ seite }) => seite === this.seite);
+  }
+
+  private async anhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
+    const { seite } = this;
+    const bild = await aufnahme;
+    if (bild) {
+      this.ablage.aendern(bild.bildId, { seite });
+      this.zeigen();
+      this.versenden(this.ablage.finde(bild.bildId)!);
+    }
+  }
+
+  private versenden(foto: Foto): void {
+    void this.versand.versenden(foto, this.wege.hinzufuegen);
+  }
+
+  private istAngekommen({ uploadId }: Foto): boolean {
+    return !!uploadId && this.vomServer.includes(uploadId);
+  }
+
+  private zeigen(): void {
+    const kommende = this.wartende.filter((foto) => !this.istAngekommen(foto));
+    super.laden([...this.vomServer, ...kommende.map(({ bildId }) => bildId)], this.load);
+  }
+
+  /** What the photo showed may be gone by now. */
+  private async istAufgegeben(): Promise<boolean> {
+    const { role } = await this.rueckfrage.stellen(
+      {
+        header: 'Foto',
+        buttons: [
+          { text: 'Verwerfen', role: 'destructive' },
+          { text: 'Erneut versuchen', handler: () => this.versand.anstossen() },
+        ],
+      },
+      ['Das Bild ist ', 'noch nicht übertragen', '.'],
+    );
+    return role === 'destructive';
+  }
+}
