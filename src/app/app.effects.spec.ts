@@ -2,18 +2,19 @@ import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
 import { Subject } from 'rxjs';
 import { StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthLogoutAction, AuthService } from '@lumra-app/auth';
 import { MandantenService, MandantInfo } from '@lumra-app/clients/api';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
-import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
 import { AppEffects } from './app.effects';
 import { AktuelleVeranstaltungSetzenAction } from './operativ/app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
-import { merkeEntwurf } from './shared/formular/entwurf';
+import { provideFormularTesting } from './shared/formular/formular.testing';
+import { Eintraege } from './shared/formular/eintraege.service';
 
 const ost = { mandant_id: 'ost', beschreibung: 'SV Ostwind' };
 const see = { mandant_id: 'see', beschreibung: 'Seeblick Arena' };
@@ -42,11 +43,12 @@ describe('AppEffects', () => {
     TestBed.configureTestingModule({
       imports: [
         StoreModule.forRoot(),
-        StoreModule.forFeature(MandantFeature, mandantReducers),
         StoreModule.forFeature(globalFeatureName, reducers),
         EffectsModule.forRoot([AppEffects]),
       ],
       providers: [
+        provideFormularTesting(),
+        provideTranslateService(),
         { provide: AuthService, useValue: auth },
         { provide: NotificationService, useValue: { showError, discardWaiting: () => undefined } },
         { provide: MandantenService, useValue: { getMeineMandanten: () => mandanten } },
@@ -137,7 +139,7 @@ describe('AppEffects', () => {
   it('signs out: nothing stays of the session, then the identity session ends', () => {
     localStorage.setItem('mandant_id', 'ost');
     localStorage.setItem('veranstaltung_id', 'spiel');
-    merkeEntwurf('fehlerbeschreibung::A', { eingabe: 'Noch nicht gesendet', stand: '' });
+    TestBed.inject(Eintraege).setzen('fehlerbeschreibung::A', 'Noch nicht gesendet', '');
     store.dispatch(new AuthLogoutAction());
     expect(localStorage).toHaveLength(0);
     expect(dispatched.map(({ type }) => type)).toEqual([

@@ -40,7 +40,7 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  protected textErfassen(bemerkung: string, aufgabe: op.AufgabeRequest): Action {
-    return new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe });
+  protected textErfassen(bemerkung: string, aufgabe: op.AufgabeRequest, betreff: { titel: string }): Action {
+    return new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe }, betreff);
   }
 }

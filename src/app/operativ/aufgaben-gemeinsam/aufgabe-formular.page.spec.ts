@@ -9,6 +9,7 @@ import { NEVER } from 'rxjs';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AufgabebemerkungPageModule } from '../aufgabebemerkung/aufgabebemerkung.module';
 import { AufgabebemerkungPage } from '../aufgabebemerkung/aufgabebemerkung.page';
@@ -64,6 +65,7 @@ describe.each([
       providers: [
         provideHttpClientTesting(),
         provideTranslateService(),
+        provideFormularTesting(),
         { provide: ActivatedRoute, useValue: route },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showMessage } },
@@ -144,7 +146,6 @@ describe.each([
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith(
       '/veranstaltung/V/funktionsbereiche-checklisten/funktionsbereich/F/checkliste/C%202',
     );
-    expect(open('A').eingabe.wert()).toBe('');
   });
 
   it('shows photos as the server reports them, also that the last one is gone', async () => {
@@ -158,7 +159,7 @@ describe.each([
     request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids: [] });
 
     fotoErstellen.mockImplementation((folder) => TestBed.inject(FotoAblage).ablegen('data:image/png,x', folder));
-    await form.fotoErstellen();
+    await form.bilder.fotoErstellen();
     expect(fotoErstellen).toHaveBeenCalledWith(`veranstaltungen/V/aufgaben/A/${ordner}`);
     request('POST', '/upload').flush({ upload_id: 'neu.jpeg' });
     await settled();
@@ -168,7 +169,7 @@ describe.each([
     expect([form.bilder.bildIds, form.bilder.istUnterwegs(0)]).toEqual([[expect.any(String)], true]);
 
     expect(reportedIds(['neu.jpeg'])).toEqual(['neu.jpeg']);
-    void form.bildEntfernen('neu.jpeg');
+    void form.bilder.entfernen('neu.jpeg');
     expect(request('POST', bildCommand.replace('hinzufuegen', 'entfernen')).request.body.bild_id).toBe('neu.jpeg');
     expect(reportedIds(null)).toEqual([]);
   });

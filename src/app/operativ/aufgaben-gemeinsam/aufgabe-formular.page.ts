@@ -74,7 +74,7 @@ export abstract class AufgabeFormularPage {
   }
 
   protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
-  protected abstract textErfassen(text: string, aufgabe: AufgabeRequest): Action;
+  protected abstract textErfassen(text: string, aufgabe: AufgabeRequest, betreff: { titel: string }): Action;
 
   viewWillEnterPage(): void {
     if (!this.aufgabe) {
@@ -83,7 +83,6 @@ export abstract class AufgabeFormularPage {
     this.store.dispatch(new this.actions.reset());
     this.store.dispatch(new this.actions.aufgabeSetzen(this.aufgabe));
     this.ladeDaten(this.aufgabe);
-    this.eingabe.beginnen();
     this.bilder.beginnen();
     this.besuch = this.gespeicherterText$.subscribe((text) => {
       if (text !== null) {
@@ -111,32 +110,24 @@ export abstract class AufgabeFormularPage {
 
   async senden(): Promise<void> {
     const { aufgabe } = this;
-    if (!aufgabe || !(await this.eingabe.senden((text) => this.uebertragen(text, meldung(aufgabe))))) {
+    if (!aufgabe) {
       return;
     }
-    void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
-    if (!this.besuch.closed) {
-      await this.navController.navigateBack(checklisteUrl(aufgabe));
+    const titel = this.translate.instant(`${this.formular}.titel`);
+    const angekommen = await this.eingabe.senden(
+      titel,
+      async (text) =>
+        (await this.vorbereiten(meldung(aufgabe))) &&
+        this.commands.send(this.textErfassen(text, meldung(aufgabe), { titel })),
+    );
+    if (angekommen) {
+      void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
+      if (!this.besuch.closed) {
+        await this.navController.navigateBack(checklisteUrl(aufgabe));
+      }
     }
   }
 
   /** What the server has to know before it gets a text or a photo. */
   protected readonly vorbereiten: (aufgabe: AufgabeRequest) => Promise<boolean> = async () => true;
-
-  /** Tells whether the server has taken the text. */
-  private async uebertragen(text: string, aufgabe: AufgabeRequest): Promise<boolean> {
-    return (await this.vorbereiten(aufgabe)) && this.commands.send(this.textErfassen(text, aufgabe));
-  }
-
-  fotoErstellen(): Promise<void> {
-    return this.bilder.fotoErstellen();
-  }
-
-  fotoAuswaehlen(): Promise<void> {
-    return this.bilder.fotoAuswaehlen();
-  }
-
-  bildEntfernen(bildId: string): Promise<void> {
-    return this.bilder.entfernen(bildId);
-  }
 }

@@ -41,8 +41,8 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  protected textErfassen(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest): Action {
-    return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe });
+  protected textErfassen(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest, betreff: { titel: string }): Action {
+    return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe }, betreff);
   }
 
   /** The task was reported on the way to this form. Where that failed, the fault would belong to a task that is open. */

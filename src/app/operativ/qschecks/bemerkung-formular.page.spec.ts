@@ -8,6 +8,7 @@ import { firstValueFrom, of } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
 import { initialDatenState } from '../app-state/daten.reducer';
@@ -92,9 +93,13 @@ describe.each([
       providers: [
         provideHttpClientTesting(),
         provideTranslateService(),
+        provideFormularTesting(),
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showInfo } },
-        { provide: FotoService, useValue: { fotoErstellen, hochladen: async (ids: string[]) => ids } },
+        {
+          provide: FotoService,
+          useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
+        },
         {
           provide: ImageService,
           useValue: {
@@ -151,9 +156,9 @@ describe.each([
       bild_ids: ['1.jpeg', '2.jpeg'],
     });
     fotoErstellen.mockResolvedValue(bild('neu.jpeg'));
-    form.textSetzen('Neu');
-    form.bildEntfernen('1.jpeg');
-    await form.fotoErstellen();
+    form.eingabe.setzen({ bemerkung: 'Neu' });
+    form.bilder.entfernen('1.jpeg');
+    await form.bilder.fotoErstellen();
     expect(fotoErstellen).toHaveBeenCalledWith('qschecks');
     TestBed.tick();
     await vi.waitFor(async () =>

@@ -1,4 +1,4 @@
-import { computed, Directive, effect, inject, Signal, signal, untracked } from '@angular/core';
+import { computed, Directive, inject, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions } from '@ngrx/effects';
@@ -7,15 +7,13 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Observable, Subscription } from 'rxjs';
 import { type PrueflaufBemerkungRequest, QsChecksEntityTypes } from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
-import { BilderListe } from 'app/shared/bilder/bilder-liste';
-import { FotoService } from 'app/shared/bilder/foto.service';
+import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { ofShownRecord } from 'app/shared/read-model';
-import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
-import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../app-state/app.state.reducer';
 import { getPrueflaufRolle } from './qschecks-home/qschecks-home.reducer';
 import { getPrueflauf } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 
@@ -34,11 +32,10 @@ export abstract class BemerkungFormularPage {
   protected readonly images = inject(ImageService);
   protected readonly prueflauf = this.store.selectSignal(getPrueflauf);
   private readonly commands = inject(CommandService);
-  private readonly fotos = inject(FotoService);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
-  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly rolle = this.store.selectSignal(getPrueflaufRolle);
 
   /** What the remark is about; null if the app was opened on this very screen. */
@@ -53,7 +50,7 @@ export abstract class BemerkungFormularPage {
     bemerkung: '',
     bild_ids: [] as string[],
   });
-  readonly bilder = new BilderListe();
+  readonly bilder = new FormularFotos('qschecks', this.eingabe, (bildId) => this.ladeBild(bildId));
   /** The list of photos is sent as a whole: until the stored one is known, nothing can be added to it. */
   readonly gesperrt = signal(true);
   /** Somebody else may have changed the photos alone. */
@@ -69,23 +66,19 @@ export abstract class BemerkungFormularPage {
     inject(Actions)
       .pipe(ofShownRecord('prueflauf_id', this.prueflauf, QsChecksEntityTypes.PRUEFLAUF_ENTITY), takeUntilDestroyed())
       .subscribe(() => this.erneutLaden());
-    const bildIds = computed(() => this.eingabe.wert().bild_ids);
-    effect(() => {
-      const ids = bildIds();
-      untracked(() => this.bilder.laden(ids, (bildId) => this.ladeBild(bildId)));
-    });
   }
 
   protected abstract ladeBild(bildId: string): Observable<Blob>;
-  protected abstract setzen(request: PrueflaufBemerkungRequest): Action;
+  protected abstract setzen(request: PrueflaufBemerkungRequest, betreff: { titel: string }): Action;
 
   viewWillEnterPage(): void {
     this.store.dispatch(new this.actions.reset());
     this.erneutLaden();
-    this.eingabe.beginnen();
+    this.bilder.beginnen();
     this.besuch = this.gespeichert$.subscribe((gespeichert) => {
       if (gespeichert) {
-        this.eingabe.geladen({ bemerkung: gespeichert.bemerkung, bild_ids: gespeichert.bild_ids ?? [] });
+        const { bemerkung, bild_ids } = gespeichert;
+        this.eingabe.geladen({ bemerkung, bild_ids: this.bilder.hiesige(bild_ids) });
         this.gesperrt.set(false);
       }
     });
@@ -100,66 +93,30 @@ export abstract class BemerkungFormularPage {
     this.store.dispatch(new this.actions.laden());
   }
 
-  textSetzen(bemerkung: string): void {
-    this.eingabe.setzen({ ...this.eingabe.wert(), bemerkung });
-  }
-
-  fotoErstellen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoErstellen('qschecks'));
-  }
-
-  fotoAuswaehlen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoAuswaehlen('qschecks'));
-  }
-
-  private async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
-    const foto = await aufnahme;
-    if (foto) {
-      this.bilder.hinzufuegen(foto);
-      this.bilderSetzen((ids) => [...ids, foto.bildId]);
-    }
-  }
-
-  bildEntfernen(bildId: string): void {
-    this.bilderSetzen((ids) => ids.filter((id) => id !== bildId));
-  }
-
-  private bilderSetzen(aendern: (ids: string[]) => string[]): void {
-    const wert = this.eingabe.wert();
-    this.eingabe.setzen({ ...wert, bild_ids: aendern(wert.bild_ids) });
-  }
-
   async senden(): Promise<void> {
     const [prueflauf, veranstaltung, rolle] = [this.prueflauf(), this.veranstaltung(), this.rolle()?.rolle];
     if (!this.gegenstand() || !prueflauf || !veranstaltung || !rolle) {
       return;
     }
-    const angekommen = await this.eingabe.senden(async ({ bemerkung, bild_ids }) => {
-      const uploadIds = await this.fotos.hochladen(bild_ids);
-      return (
-        !!uploadIds &&
-        this.commands.send(
-          this.setzen({
-            bemerkung,
-            prueflauf_id: prueflauf.prueflauf_id,
-            pruefobjekt_id: prueflauf.pruefobjekt_id,
-            pruefplan_id: prueflauf.pruefplan_id,
-            rolle_id: rolle.rolle_id,
-            veranstaltung_id: veranstaltung.veranstaltung_id,
-            bild_ids: uploadIds,
-            zeitpunkt_utc: new Date().toISOString(),
-          }),
-        )
-      );
+    const titel = this.translate.instant('qschecksBemerkung.titel');
+    const angekommen = await this.eingabe.senden(titel, async ({ bemerkung, bild_ids }) => {
+      const uploadIds = await this.bilder.hochladen(bild_ids);
+      const request = {
+        bemerkung,
+        prueflauf_id: prueflauf.prueflauf_id,
+        pruefobjekt_id: prueflauf.pruefobjekt_id,
+        pruefplan_id: prueflauf.pruefplan_id,
+        rolle_id: rolle.rolle_id,
+        veranstaltung_id: veranstaltung.veranstaltung_id,
+        bild_ids: uploadIds ?? [],
+        zeitpunkt_utc: new Date().toISOString(),
+      };
+      return !!uploadIds && this.commands.send(this.setzen(request, { titel }));
     });
     if (!angekommen) {
       return;
     }
-    if (!this.besuch.closed) {
-      // Until the screen has gone, a second tap would replace the remark by an empty one.
-      this.gesperrt.set(true);
-      this.eingabe.leeren();
-    }
+    this.gesperrt.set(true); // until the screen has gone
     await this.notifications.showInfo('Prüflauf Bemerkung gespeichert.');
     await new Promise((resolve) => setTimeout(resolve, 500));
     if (!this.besuch.closed) {

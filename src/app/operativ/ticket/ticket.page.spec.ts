@@ -6,9 +6,9 @@ import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { GetMandantClientConfigErfolgreichAction } from '@lumra-app/clients/api';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
-import { MandantFeature, reducers } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { TicketPageModule } from './ticket.module';
 import { TicketPage } from './ticket.page';
 
@@ -27,15 +27,11 @@ describe('TicketPage', () => {
     vi.useFakeTimers();
     localStorage.clear();
     TestBed.configureTestingModule({
-      imports: [
-        StoreModule.forRoot(),
-        StoreModule.forFeature(MandantFeature, reducers),
-        EffectsModule.forRoot(),
-        TicketPageModule,
-      ],
+      imports: [StoreModule.forRoot(), EffectsModule.forRoot(), TicketPageModule],
       providers: [
         provideHttpClientTesting(),
         provideTranslateService(),
+        provideFormularTesting(),
         {
           provide: FotoService,
           useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
@@ -62,7 +58,7 @@ describe('TicketPage', () => {
     ['Technik', '', 'Bitte eine Nachricht angeben.'],
     ['IT', 'Zwei heißen so', 'Bitte einen Empfänger auswählen.'],
   ])('sends nothing to %s with the text "%s"', async (empfaenger, text, fehlt) => {
-    form.setzen({ empfaenger, beschreibung: text });
+    form.eingabe.setzen({ empfaenger, beschreibung: text });
     await form.troubleTicketSenden();
     expect(notifications.showAlertWarnung).toHaveBeenCalledExactlyOnceWith('Fehlende Angaben', null, fehlt);
     http.verify();
@@ -70,10 +66,10 @@ describe('TicketPage', () => {
 
   it('keeps everything until the server has taken it, and sends it once', async () => {
     const ticket = { empfaenger: 'Technik', beschreibung: ' Es tropft' };
-    form.setzen(ticket);
+    form.eingabe.setzen(ticket);
     for (const bildId of ['1.jpeg', '2.jpeg', '3.jpeg']) {
       fotoErstellen.mockResolvedValue({ bildId });
-      await form.fotoErstellen();
+      await form.bilder.fotoErstellen();
     }
     form.bilder.entfernen('2.jpeg');
 
@@ -84,10 +80,8 @@ describe('TicketPage', () => {
     const { troubleticket_id } = first.request.body;
     first.error(new ProgressEvent('error'));
     await settled();
-    expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual([
-      { ...ticket, troubleticket_id: expect.stringMatching(/^[-0-9a-f]{36}$/) },
-      ['1.jpeg', '3.jpeg'],
-    ]);
+    expect(troubleticket_id).toMatch(/^[-0-9a-f]{36}$/);
+    expect(form.eingabe.wert()).toEqual({ ...ticket, bild_ids: ['1.jpeg', '3.jpeg'] });
     expect(notifications.showMessageWithOk).not.toHaveBeenCalled();
 
     void form.troubleTicketSenden();
@@ -104,10 +98,7 @@ describe('TicketPage', () => {
     second.flush({});
     await vi.advanceTimersByTimeAsync(499);
     expect(notifications.showMessageWithOk).toHaveBeenCalledExactlyOnceWith('Trouble Ticket versendet.');
-    expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual([
-      { empfaenger: '', beschreibung: '', troubleticket_id: '' },
-      [],
-    ]);
+    expect(form.eingabe.wert()).toEqual({ empfaenger: '', beschreibung: '', bild_ids: [] });
     expect(navigateBack).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/tickets');

@@ -3,9 +3,9 @@ import { Router } from '@angular/router';
 import { NEVER } from 'rxjs';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
-import { BilderListe, LadeBild } from './bilder-liste';
+import { LadeBild } from './bilder-liste';
 import { Foto } from './foto-ablage';
-import { FotoService } from './foto.service';
+import { FotoListe } from './foto-liste';
 import { FotoVersand } from './foto-versand';
 
 /** What a page gives along; it may read its fields only when it is asked. */
@@ -22,8 +22,7 @@ interface Wege {
  * The pictures of a record to which each photo goes by a command of its own. A new one stands in the list at once, marked
  * as coming until the server's list has it, whatever becomes of page, network and app meanwhile.
  */
-export class EinzelFotos extends BilderListe {
-  private readonly fotos = inject(FotoService);
+export class EinzelFotos extends FotoListe {
   private readonly router = inject(Router);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly versand = inject(FotoVersand);
@@ -33,23 +32,14 @@ export class EinzelFotos extends BilderListe {
   private load: LadeBild = () => NEVER;
 
   constructor(private readonly wege: Wege) {
-    super();
+    super(wege.ordner);
   }
 
-  /** To be called each time the page is entered. */
-  beginnen(): void {
+  override beginnen(): void {
     this.seite = this.router.url;
     this.istNeuBetreten = true;
     this.zeigen();
-    void this.anhaengen(this.fotos.fotoNachNeustart(this.wege.ordner()));
-  }
-
-  fotoErstellen(): Promise<void> {
-    return this.anhaengen(this.fotos.fotoErstellen(this.wege.ordner()));
-  }
-
-  fotoAuswaehlen(): Promise<void> {
-    return this.anhaengen(this.fotos.fotoAuswaehlen(this.wege.ordner()));
+    super.beginnen();
   }
 
   /** The server's list: what is missing there is sent again. */
@@ -83,14 +73,10 @@ export class EinzelFotos extends BilderListe {
     return this.ablage.fotos().filter(({ seite }) => seite === this.seite);
   }
 
-  private async anhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
-    const { seite } = this;
-    const bild = await aufnahme;
-    if (bild) {
-      this.ablage.aendern(bild.bildId, { seite });
-      this.zeigen();
-      this.versenden(this.ablage.finde(bild.bildId)!);
-    }
+  protected override anhaengen({ bildId }: AnzeigeBild): void {
+    this.ablage.aendern(bildId, { seite: this.seite });
+    this.zeigen();
+    this.versenden(this.ablage.finde(bildId)!);
   }
 
   private versenden(foto: Foto): void {

@@ -1,10 +1,10 @@
-import { Component, input, output } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cameraOutline, imagesOutline } from 'ionicons/icons';
-import { BilderListe } from './bilder-liste';
 import { BilderComponent } from './bilder.component';
+import { FotoListe } from './foto-liste';
 
 /** The photos of a form, to look at, to add to and to take away. */
 @Component({
@@ -12,13 +12,13 @@ import { BilderComponent } from './bilder.component';
   template: `
     <section class="card">
       <h3>{{ 'bilder.fotos' | translate }}</h3>
-      <app-bilder entfernbar [liste]="liste()" (entfernen)="entfernen.emit($event)" />
+      <app-bilder entfernbar [liste]="liste()" (entfernen)="liste().entfernen($event)" />
       <div class="quellen">
-        <ion-button fill="outline" (click)="fotoErstellen.emit()">
+        <ion-button fill="outline" (click)="liste().fotoErstellen()">
           <ion-icon slot="start" aria-hidden="true" [icon]="cameraOutline" />
           {{ 'bilder.aufnehmen' | translate }}
         </ion-button>
-        <ion-button fill="outline" (click)="fotoAuswaehlen.emit()">
+        <ion-button fill="outline" (click)="liste().fotoAuswaehlen()">
           <ion-icon slot="start" aria-hidden="true" [icon]="imagesOutline" />
           {{ 'bilder.auswaehlen' | translate }}
         </ion-button>
@@ -40,11 +40,7 @@ import { BilderComponent } from './bilder.component';
   imports: [BilderComponent, IonButton, IonIcon, TranslatePipe],
 })
 export class FotosComponent {
-  readonly liste = input.required<BilderListe>();
-  readonly fotoErstellen = output();
-  readonly fotoAuswaehlen = output();
-  /** The id of the photo to take away. */
-  readonly entfernen = output<string>();
+  readonly liste = input.required<FotoListe>();
 
   protected readonly cameraOutline = cameraOutline;
   protected readonly imagesOutline = imagesOutline;

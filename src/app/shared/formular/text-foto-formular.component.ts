@@ -6,7 +6,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { BilderListe } from '../bilder/bilder-liste';
+import { FotoListe } from '../bilder/foto-liste';
 import { FotosComponent } from '../bilder/fotos.component';
 import { PageHeaderComponent } from '../page-header/page-header.component';
 import { Eingabe } from './eingabe';
@@ -41,10 +41,10 @@ export class TextFotoFormularComponent {
   readonly textTitel = input.required<string>();
   readonly beispiel = input('');
   readonly text = model.required<string>();
-  readonly eingabe = input.required<Eingabe<unknown>>();
+  readonly eingabe = input.required<Pick<Eingabe, 'behalten' | 'verwerfen' | 'wirdGesendet'>>();
   /** The text that somebody else has sent since the user began. */
   readonly inzwischen = input<string | null>(null);
-  readonly bilder = input.required<BilderListe>();
+  readonly bilder = input.required<FotoListe>();
   /** The stored text or the stored photos are on their way, or did not arrive. */
   readonly laden = input<boolean | null>(false);
   readonly fehler = input<boolean | null>(false);
@@ -56,8 +56,4 @@ export class TextFotoFormularComponent {
 
   readonly neuLaden = output();
   readonly senden = output();
-  readonly fotoErstellen = output();
-  readonly fotoAuswaehlen = output();
-  /** The id of the photo to take away. */
-  readonly bildEntfernen = output<string>();
 }

@@ -1,28 +1,26 @@
-import { computed, DestroyRef, Directive, inject, linkedSignal, OnInit, Signal, signal } from '@angular/core';
-import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { Action, Selector, Store } from '@ngrx/store';
 import { downloadOutline } from 'ionicons/icons';
-import { filter, firstValueFrom, Observable } from 'rxjs';
+import { filter, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { apiPath, ImageService } from '@lumra-app/providers';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
-import { BilderListe } from 'app/shared/bilder/bilder-liste';
-import { FotoService } from 'app/shared/bilder/foto.service';
+import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
-import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 
 /** What a detail screen dispatches. */
 interface DetailActions {
   reset: new () => Action;
   incidentSetzen: new (incidentId: string) => Action;
   meldungAusgewaehlt: new (meldung: op.VerlaufEintrag | null) => Action;
-  meldungErfassen: new (text: string) => Action;
-  bildHinzufuegen: new (bildId: string) => Action;
+  meldungErfassen: new (text: string, meldungId: string) => Action;
+  bildHinzufuegen: new (bildId: string, incidentId: string) => Action;
   bildEntfernen: new (bildId: string) => Action;
 }
 
@@ -37,7 +35,6 @@ export abstract class IncidentDetailPage implements OnInit {
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly destroyRef = inject(DestroyRef);
   private readonly documents = inject(DocumentOpener);
-  private readonly fotos = inject(FotoService);
   private readonly images = inject(ImageService);
 
   protected abstract readonly actions: DetailActions;
@@ -53,14 +50,18 @@ export abstract class IncidentDetailPage implements OnInit {
 
   protected readonly incidentId: string = inject(ActivatedRoute).snapshot.params['incident_id'];
   readonly incidentDetailsSegment = signal('klassifizierung');
-  readonly incidentBilder = new BilderListe();
+  readonly incidentBilder = new EinzelFotos({
+    ordner: () => 'incidents',
+    hinzufuegen: (bildId) => this.commands.sendFor(new this.actions.bildHinzufuegen(bildId, this.incidentId)),
+    entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
+  });
   readonly befehlLaeuft = signal(false);
-  private readonly geladen$ = toObservable(computed(() => this.geladen())).pipe(filter((incident) => !!incident));
 
   /** The new message; it waits while an older one is corrected. */
-  private readonly neueMeldung = new Eingabe(() => `incident::${this.incidentId}`, '');
-  private readonly korrektur = linkedSignal(() => this.selectedMeldung()?.text ?? null);
-  readonly meldungsText = () => this.korrektur() ?? this.neueMeldung.wert();
+  private readonly neueMeldung = new Eingabe(() => `incidentMeldung::${this.incidentId}`, '', true);
+  private readonly korrektur = new Eingabe(() => `incidentMeldung::${this.selectedMeldung()?.meldung_id}`, '');
+  private readonly meldung = computed(() => (this.selectedMeldung() ? this.korrektur : this.neueMeldung));
+  readonly meldungsText = computed(() => this.meldung().wert());
 
   constructor() {
     ladeNachLuecke(() => this.datenLaden());
@@ -68,7 +69,6 @@ export abstract class IncidentDetailPage implements OnInit {
   }
 
   ngOnInit(): void {
-    this.neueMeldung.beginnen();
     this.bildIds$
       .pipe(
         filter((ids) => ids?.incident_id === this.incidentId),
@@ -84,7 +84,7 @@ export abstract class IncidentDetailPage implements OnInit {
     } else {
       this.store.dispatch(new this.actions.incidentSetzen(this.incidentId));
     }
-    void this.fotoAnhaengen(this.fotos.fotoNachNeustart('incidents'));
+    this.incidentBilder.beginnen();
   }
 
   protected wiederLaden(): void {
@@ -102,50 +102,31 @@ export abstract class IncidentDetailPage implements OnInit {
   }
 
   selectMeldung(meldung: op.VerlaufEintrag | null): void {
+    if (!meldung) {
+      this.korrektur.verlassen();
+    }
     this.store.dispatch(new this.actions.meldungAusgewaehlt(meldung));
+    if (meldung) {
+      this.korrektur.geladen(meldung.text);
+    }
   }
 
   meldungsTextSetzen(text: string): void {
-    if (this.selectedMeldung()) {
-      this.korrektur.set(text);
-    } else {
-      this.neueMeldung.setzen(text);
-    }
+    this.meldung().setzen(text);
   }
 
-  /** The field is free for the next message at once; what did not arrive comes back into it, above what was typed since. */
+  /** The field is free for the next message at once. */
   async meldungSetzen(): Promise<void> {
-    const text = this.meldungsText();
-    const meldung = this.selectedMeldung();
-    if (!this.geladen() || !text.trim()) {
+    const [incident, meldung] = [this.geladen(), this.selectedMeldung()];
+    if (!incident || !this.meldungsText().trim()) {
       return;
     }
-    if (!meldung) {
-      this.neueMeldung.leeren();
+    const angekommen = await this.meldung().senden(incident.titel, (text, id) =>
+      this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
+    );
+    if (!angekommen && meldung && !this.selectedMeldung() && this.selectedIncidentId() === this.incidentId) {
+      this.selectMeldung(meldung);
     }
-    const angekommen = await this.commands.sendFor(new this.actions.meldungErfassen(text));
-    if (angekommen) {
-      return;
-    }
-    if (!meldung) {
-      const naechste = this.neueMeldung.wert();
-      this.neueMeldung.setzen(naechste ? `${text}\n${naechste}` : text);
-    } else if (!this.selectedMeldung() && this.selectedIncidentId() === this.incidentId) {
-      this.selectMeldung({ ...meldung, text });
-    }
-  }
-
-  fotoErstellen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoErstellen('incidents'));
-  }
-
-  fotoAuswaehlen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoAuswaehlen('incidents'));
-  }
-
-  /** The picture stays on screen until the server says that it is gone. */
-  bildEntfernen(bildId: string): void {
-    this.store.dispatch(new this.actions.bildEntfernen(bildId));
   }
 
   downloadPdf({ incident_id, titel }: op.IncidentDetail): Promise<void> {
@@ -181,19 +162,6 @@ export abstract class IncidentDetailPage implements OnInit {
     const angekommen = await this.commands.sendFor(befehl);
     this.befehlLaeuft.set(false);
     return angekommen;
-  }
-
-  /** After a restart of the app the photo is here before the incident. */
-  private async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
-    const foto = await aufnahme;
-    if (!foto || !(await firstValueFrom(this.geladen$, { defaultValue: null }))) {
-      return;
-    }
-    this.incidentBilder.hinzufuegen(foto);
-    const uploadIds = await this.fotos.hochladen([foto.bildId]);
-    if (!uploadIds || !(await this.commands.sendFor(new this.actions.bildHinzufuegen(uploadIds[0])))) {
-      this.incidentBilder.entfernen(foto.bildId);
-    }
   }
 
   private getIncidentBild(bildId: string): Observable<Blob> {

@@ -18,6 +18,14 @@ interface TextAction extends Action {
   payload: string;
 }
 
+interface MeldungAction extends TextAction {
+  meldung_id?: string;
+}
+
+interface BildAction extends TextAction {
+  incident_id?: string;
+}
+
 /** Makes the handlers of a detail screen: all that they load and send is about the incident on it. */
 export class IncidentHandler {
   private readonly actions$ = inject(Actions);
@@ -80,11 +88,15 @@ export class IncidentHandler {
   }
 
   meldungErfassen(type: string) {
-    return this.befehl<TextAction>(type, (request, anlass) =>
+    return this.befehl<MeldungAction>(type, (request, anlass) =>
       this.meldung()
         ? null
         : new op.PostIncidentMeldungErfassenAction(
-            { ...request, meldung_id: this.uuids.generateUUID(), text: anlass.action.payload },
+            {
+              ...request,
+              meldung_id: anlass.action.meldung_id ?? this.uuids.generateUUID(),
+              text: anlass.action.payload,
+            },
             anlass,
           ),
     );
@@ -100,10 +112,22 @@ export class IncidentHandler {
   }
 
   bildHinzufuegen(type: string) {
-    return this.befehl<TextAction>(
-      type,
-      (request, anlass) =>
-        new op.PostIncidentBildHinzufuegenAction({ ...request, upload_id: anlass.action.payload }, anlass),
+    return createEffect(() =>
+      this.actions$.pipe(
+        ofType<BildAction>(type),
+        mergeMap((action) => {
+          const incident_id = action.incident_id ?? this.incident()?.incident_id;
+          const anlass: Anlass = { titel: 'Foto', action };
+          return incident_id
+            ? [
+                new op.PostIncidentBildHinzufuegenAction(
+                  { ...incidentRequest(incident_id), upload_id: action.payload },
+                  anlass,
+                ),
+              ]
+            : [];
+        }),
+      ),
     );
   }
 

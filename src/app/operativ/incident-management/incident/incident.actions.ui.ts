@@ -1,5 +1,5 @@
 import type { AbteilungBerechtigung, Rolle } from '@lumra-app/clients/incidents';
-import type { Entwurf } from './incident.reducer';
+import type { Bericht } from './incident.reducer';
 
 export const LADE_AKTUELLE_VERANSTALTUNGEN = '[IncidentPage] Lade aktuelle Verantaltungen';
 export const SETZE_VERANSTALTUNGS_ID = '[IncidentPage] Setze ausgewählte Veranstaltungs-Id';
@@ -10,7 +10,7 @@ export const SETZE_INCIDENT_ORT = '[IncidentPage] Setze Incident Abteilung Ort';
 export const SETZE_INCIDENT_ABTEILUNG = '[IncidentPage] Setze Incident Abteilung Verantwortlichkeit';
 export const SETZE_INCIDENT_ZENTRALE = '[IncidentPage] Setze Incident Zentrale Verantwortlichkeit';
 export const SETZE_INCIDENT_DELEGATION_ROLLE = '[IncidentPage] Setze Incident Delegation Rolle';
-export const ENTWURF_FORTSETZEN = '[IncidentPage] Entwurf fortsetzen';
+export const BERICHT_UEBERGEBEN = '[IncidentPage] Bericht übergeben';
 export const INCIDENT_SPEICHERN = '[IncidentPage] Incident speichern';
 
 export class LadeAktuelleVeranstaltungenAction {
@@ -57,14 +57,18 @@ export class SetzeIncidentDelegationRolleAction {
   constructor(readonly payload: Rolle) {}
 }
 
-/** The app has ended before a new incident was sent. */
-export class EntwurfFortsetzenAction {
-  readonly type = ENTWURF_FORTSETZEN;
-  constructor(readonly payload: Entwurf) {}
+/** Hands over what is in the form, on which the other actions then work. */
+export class BerichtUebergebenAction {
+  readonly type = BERICHT_UEBERGEBEN;
+  constructor(readonly payload: Bericht) {}
 }
 
 export class IncidentSpeichernAction {
   readonly type = INCIDENT_SPEICHERN;
-  /** The ids of the uploaded photos. */
-  constructor(readonly payload: string[]) {}
+  constructor(
+    /** The ids of the uploaded photos. */
+    readonly payload: string[],
+    /** The id of a new incident. */
+    readonly incident_id?: string,
+  ) {}
 }

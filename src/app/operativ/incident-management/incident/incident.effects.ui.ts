@@ -34,8 +34,7 @@ export class IncidentPageUiEffects {
     this.actions$.pipe(
       ofType<ui.IncidentSpeichernAction>(ui.INCIDENT_SPEICHERN),
       map((action) => {
-        const { incidentDetail, gesendeteId } = this.page();
-        const eingabe = incidentDetail ?? {};
+        const eingabe = this.page().incidentDetail ?? {};
         const anlass: Anlass = { titel: eingabe.titel ?? '', action };
         return eingabe.incident_id
           ? new op.PostIncidentTitelUndBeschreibungSetzenAction(
@@ -43,7 +42,7 @@ export class IncidentPageUiEffects {
               anlass,
             )
           : new op.PostIncidentAnlegen2Action(
-              neuerIncident(gesendeteId ?? this.uuids.generateUUID(), eingabe, action.payload),
+              neuerIncident(action.incident_id ?? this.uuids.generateUUID(), eingabe, action.payload),
               anlass,
             );
       }),

@@ -1,15 +1,16 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { ActivatedRoute } from '@angular/router';
+import { ActivatedRoute, Router } from '@angular/router';
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { NavController } from '@ionic/angular/nav-controller';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
 import { NotificationService } from '@lumra-app/providers';
-import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-state/app.state.reducer';
 import { FotoService } from 'app/shared/bilder/foto.service';
-import { holeEntwuerfeZurueck } from 'app/shared/formular/entwurf';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { IncidentPageModule } from './incident.module';
 import { IncidentPage } from './incident.page';
 
@@ -29,12 +30,13 @@ describe('IncidentPage', () => {
       imports: [
         StoreModule.forRoot(),
         StoreModule.forFeature(globalFeatureName, appReducers),
-        StoreModule.forFeature(MandantFeature, mandantReducers),
         EffectsModule.forRoot(),
         IncidentPageModule,
       ],
       providers: [
         provideHttpClientTesting(),
+        provideFormularTesting(),
+        provideTranslateService(),
         { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id } } } },
         {
           provide: FotoService,
@@ -68,7 +70,7 @@ describe('IncidentPage', () => {
 
     page.setzeTitel('Licht aus');
     fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
-    await page.fotoErstellen();
+    await page.bilder.fotoErstellen();
     void page.ok();
     void page.ok();
     await settled();
@@ -90,7 +92,7 @@ describe('IncidentPage', () => {
     expect(notifications.showMessage).toHaveBeenCalledExactlyOnceWith(message, 2000);
     expect(dismiss).toHaveBeenCalledExactlyOnceWith({ result: true, message });
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/incident-management');
-    expect(page.incident()).toBeNull();
+    expect(page.incident()).toEqual({});
   });
 
   it('has the report again after the app was ended, but not after the user has left it', async () => {
@@ -98,16 +100,17 @@ describe('IncidentPage', () => {
     const first = open();
     first.componentInstance.setzeTitel('Licht aus');
     fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
-    await first.componentInstance.fotoErstellen();
+    await first.componentInstance.bilder.fotoErstellen();
     first.detectChanges();
 
     const second = open();
-    expect([second.componentInstance.incident()?.titel, second.componentInstance.bilder.bildIds]).toEqual([
+    expect([second.componentInstance.incident()?.titel, second.componentInstance.eingabe.wert().bild_ids]).toEqual([
       'Licht aus',
       ['1.jpeg'],
     ]);
+    vi.spyOn(TestBed.inject(Router), 'url', 'get').mockReturnValue('/incident-management/incident-main');
     second.destroy();
-    expect(open().componentInstance.incident()).toBeNull();
+    expect(open().componentInstance.incident()).toEqual({});
   });
 
   it('has the report again when it failed after the user had left', async () => {
@@ -128,9 +131,9 @@ describe('IncidentPage', () => {
     const first = open();
     first.componentInstance.setzeTitel('Licht aus');
     fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
-    await first.componentInstance.fotoErstellen();
+    await first.componentInstance.bilder.fotoErstellen();
     first.detectChanges();
-    notifications.showMessage.mockImplementationOnce(() => holeEntwuerfeZurueck());
+    notifications.showMessage.mockImplementationOnce(() => void TestBed.inject(Eintraege).abgelehnt());
     void first.componentInstance.ok();
     await settled();
     command('/anlegen2').flush({});
@@ -140,11 +143,15 @@ describe('IncidentPage', () => {
     expect(open().componentInstance.incident()?.titel).toBe('Licht aus');
   });
 
-  it('changes the incident of its address', async () => {
+  it('changes the incident of its address, and nothing that somebody else has changed meanwhile', async () => {
     setUp('A', null);
     const page = open().componentInstance;
-    http.expectOne(({ url }) => url.endsWith('/incident/A/detail')).flush({ incident_id: 'A', titel: 'Licht aus' });
+    const laden = (titel: string) =>
+      http.expectOne(({ url }) => url.endsWith('/incident/A/detail')).flush({ incident_id: 'A', titel, ort: 'Tor 1' });
+    laden('Licht');
     page.setzeOrt('Block C');
+    page.datenLaden();
+    laden('Licht aus');
     void page.ok();
     await settled();
     const speichern = command('/incident/titel');

@@ -1,5 +1,5 @@
-import { Component, computed, effect, DestroyRef, inject, OnDestroy, viewChild } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
+import { Component, computed, DestroyRef, effect, inject, OnDestroy, untracked, viewChild } from '@angular/core';
+import { ActivatedRoute, Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -15,29 +15,33 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
-import { Store } from '@ngrx/store';
+import { Action, Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
-import { EMPTY } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
-import { getAktuelleVeranstaltung } from 'app/operativ/app-state/app.state.reducer';
-import { BilderListe } from 'app/shared/bilder/bilder-liste';
-import { FotoService } from 'app/shared/bilder/foto.service';
+import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { FotosComponent } from 'app/shared/bilder/fotos.component';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 import { getZentraleText } from '../zustaendigkeit/zentrale-text';
 import { ZustaendigkeitComponent } from '../zustaendigkeit/zustaendigkeit.component';
 import * as ui from './incident.actions.ui';
-import { Entwurf, getDelegationRollen, getEntwurf, getPageState, initialPageState } from './incident.reducer';
+import { Bericht, getDelegationRollen, getPageState, IncidentEingabe } from './incident.reducer';
 
-const ORDNER = 'troubletickets';
+/** All that can be changed of an existing incident. */
+const FELDER = ['titel', 'beschreibung', 'ort', 'veranstaltung_id'] as const;
+
+/** What is entered: a new incident, or what is changed of an existing one. */
+interface Eintragung {
+  incident: IncidentEingabe;
+  abteilung: Bericht['abteilungSelected'];
+  bild_ids: string[];
+}
 
 /**
  * Reports a new incident or changes what an existing one says. In a dialog it is always a new one: the address there is
@@ -70,31 +74,32 @@ const ORDNER = 'troubletickets';
 export class IncidentPage implements OnDestroy {
   private readonly commands = inject(CommandService);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly fotos = inject(FotoService);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly route = inject(ActivatedRoute);
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   readonly dialog = inject(IonModalToken, { optional: true });
 
   /** Null for a new incident. */
   readonly incidentId = this.dialog ? null : incidentIdOf(this.route);
   readonly page = this.store.selectSignal(getPageState);
-  readonly incident = computed(() => this.page().incidentDetail);
   readonly delegationRollen = this.store.selectSignal(getDelegationRollen);
   readonly zugriff = this.store.selectSignal(getZugriffIncidentManagement);
-  private readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
-  private readonly entwurf = this.store.selectSignal(getEntwurf);
   private readonly zentraleText = this.store.selectSignal(getZentraleText);
 
-  /** Keeps a new incident on the device: a phone may end the app while its camera is open. */
-  readonly eingabe = new Eingabe(() => 'incident', {
-    ...getEntwurf.projector(initialPageState),
-    bildIds: [] as string[],
+  readonly eingabe = new Eingabe<Eintragung>(() => `incident::${this.incidentId ?? 'neu'}`, {
+    incident: {},
+    abteilung: null,
+    bild_ids: [],
   });
-  /** From then on the draft is no longer this form's: a refusal brings it back for the next one. */
-  private gesendet = false;
-  readonly bilder = new BilderListe();
+  readonly bilder = new FormularFotos('troubletickets', this.eingabe);
+  /** Null until an existing incident has arrived. */
+  readonly incident = computed<IncidentEingabe | null>(() => {
+    const { incident } = this.eingabe.wert();
+    const original = this.page().incidentDetailOriginal;
+    return this.incidentId ? original && { ...original, ...incident } : incident;
+  });
   readonly icons = { close };
   private readonly titelInput = viewChild<IonInput>('titelInput');
   private readonly titelFokus: ReturnType<typeof setTimeout>;
@@ -102,14 +107,12 @@ export class IncidentPage implements OnDestroy {
   constructor() {
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(this.incidentId ?? ''));
     if (!this.incidentId) {
-      this.eingabe.beginnen();
-      const { bildIds, ...entwurf } = this.eingabe.wert();
-      this.store.dispatch(new ui.EntwurfFortsetzenAction(entwurf));
-      this.bilder.laden(bildIds, () => EMPTY);
-      effect(() => this.merken(this.entwurf()));
-      effect(() => this.veranstaltungVorschlagen());
-      void this.fotoAnhaengen(this.fotos.fotoNachNeustart(ORDNER, '/incident-management/incident/null'));
+      this.bilder.beginnen('/incident-management/incident/null');
     }
+    effect(() => {
+      this.eingabe.wert();
+      untracked(() => this.uebergeben()); // the roles to choose from depend on it
+    });
     this.store.dispatch(new ui.LadeAktuelleVeranstaltungenAction());
     ladeNachLuecke(() => this.datenLaden());
     this.titelFokus = setTimeout(() => void this.titelInput()?.setFocus(), 500);
@@ -128,11 +131,12 @@ export class IncidentPage implements OnDestroy {
     this.back();
   }
 
-  /** Whoever leaves the form drops what is in it. */
+  /** Whoever goes back drops what is in the form, unless it could not be sent. The sign-in page is no way back. */
   back(): void {
-    if (!this.incidentId && !this.gesendet) {
-      this.eingabe.leeren();
+    if (this.router.url.startsWith('/incident-management')) {
+      this.eingabe.verlassen();
     }
+    this.bilder.beenden();
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(''));
   }
 
@@ -142,76 +146,61 @@ export class IncidentPage implements OnDestroy {
 
   changeVeranstaltung(veranstaltungId: string): void {
     if (veranstaltungId) {
-      this.store.dispatch(new ui.SetzeVeranstaltungsIdAction(veranstaltungId));
+      this.aendern(new ui.SetzeVeranstaltungsIdAction(veranstaltungId));
     }
   }
 
   setzeTitel(titel: string): void {
-    this.store.dispatch(new ui.SetzeIncidentTitelAction(titel));
+    this.aendern(new ui.SetzeIncidentTitelAction(titel));
   }
 
   setzeBeschreibung(beschreibung: string): void {
-    this.store.dispatch(new ui.SetzeIncidentBeschreibungAction(beschreibung));
+    this.aendern(new ui.SetzeIncidentBeschreibungAction(beschreibung));
   }
 
   setzeOrt(ort: string): void {
-    this.store.dispatch(new ui.SetzeIncidentOrtAction(ort));
+    this.aendern(new ui.SetzeIncidentOrtAction(ort));
   }
 
   setzeVerantwortungZentral(): void {
-    this.store.dispatch(new ui.SetzeIncidentZentraleAction());
+    this.aendern(new ui.SetzeIncidentZentraleAction());
   }
 
   setzeVerantwortungAbteilung(funktionsbereichId: string): void {
     const abteilung = this.zugriff()?.anlegen?.abteilungen?.find(
       (each) => each.funktionsbereich_id === funktionsbereichId,
     );
-    this.store.dispatch(new ui.SetzeIncidentAbteilungAction(abteilung ?? null));
+    this.aendern(new ui.SetzeIncidentAbteilungAction(abteilung ?? null));
   }
 
   setzeDelegationRolle(rolle: op.Rolle): void {
-    this.store.dispatch(new ui.SetzeIncidentDelegationRolleAction(rolle));
-  }
-
-  fotoErstellen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoErstellen(ORDNER));
-  }
-
-  fotoAuswaehlen(): Promise<void> {
-    return this.fotoAnhaengen(this.fotos.fotoAuswaehlen(ORDNER));
+    this.aendern(new ui.SetzeIncidentDelegationRolleAction(rolle));
   }
 
   /** The form stays as it is until the server has taken the incident. */
   async ok(): Promise<void> {
-    if (!this.incident()?.titel) {
+    const titel = this.incident()?.titel;
+    if (!titel) {
       await this.notifications.showMessageWithOk(
         'Bitte einen Titel angeben. Sonst kann der Incident nicht gespeichert werden.',
       );
       return;
     }
-    const eingabe = this.eingabe.wert();
-    const angekommen = await this.eingabe.senden(async () => {
-      const bildIds = await this.fotos.hochladen(this.bilder.bildIds);
-      if (bildIds && this.destroyRef.destroyed) {
-        // What was entered left the store with the form: it is there again when the form is opened.
-        void this.notifications.showError('Der Incident wurde nicht gespeichert. Öffne das Formular noch einmal.');
-        return false;
-      }
-      return !!bildIds && this.commands.sendFor(new ui.IncidentSpeichernAction(bildIds));
+    const angekommen = await this.eingabe.senden(titel, async ({ bild_ids }, id) => {
+      const bericht = this.bericht();
+      const uploadIds = await this.bilder.hochladen(bild_ids);
+      // Another form may have come up while the photos were on their way.
+      this.store.dispatch(new ui.BerichtUebergebenAction(bericht));
+      return !!uploadIds && this.commands.sendFor(new ui.IncidentSpeichernAction(uploadIds, id));
     });
-    const { destroyed } = this.destroyRef;
     if (!angekommen) {
-      if (destroyed && !this.incidentId) {
-        this.eingabe.setzen(eingabe); // for the next time that the form is opened
-      }
       return;
     }
-    this.gesendet = true;
     const message = this.incidentId
       ? 'Der Incident wurde gespeichert.'
       : `Der Incident wurde an die ${this.zentraleText() || 'Zentrale'} oder an die ausgewählte Abteilung übergeben.`;
     await this.showToast(message);
-    if (!destroyed) {
+    if (!this.destroyRef.destroyed) {
       this.back();
       await this.dialog?.dismiss({ result: true, message });
       await this.navController.navigateBack('/incident-management');
@@ -222,35 +211,24 @@ export class IncidentPage implements OnDestroy {
     return this.notifications.showMessage(message, 2000);
   }
 
-  bildEntfernen(bildId: string): void {
-    this.bilder.entfernen(bildId);
-    this.merken(this.entwurf());
+  private bericht(): Bericht {
+    return { incidentDetail: this.incident(), abteilungSelected: this.eingabe.wert().abteilung };
   }
 
-  private merken(entwurf: Entwurf): void {
-    if (!this.gesendet) {
-      this.eingabe.setzen({ ...entwurf, bildIds: this.bilder.bildIds });
-    }
+  private uebergeben(): void {
+    this.store.dispatch(new ui.BerichtUebergebenAction(this.bericht()));
   }
 
-  private async fotoAnhaengen(aufnahme: Promise<AnzeigeBild | null>): Promise<void> {
-    const foto = await aufnahme;
-    if (foto) {
-      this.bilder.hinzufuegen(foto);
-      this.merken(this.entwurf());
-    }
-  }
-
-  /** Most incidents belong to the event that the user works at. */
-  private veranstaltungVorschlagen(): void {
-    const veranstaltungId = this.aktuelleVeranstaltung()?.veranstaltung_id;
-    const { veranstaltungen, incidentDetail } = this.page();
-    if (
-      !incidentDetail?.veranstaltung_id &&
-      veranstaltungen.some((each) => each.veranstaltung_id === veranstaltungId)
-    ) {
-      this.changeVeranstaltung(veranstaltungId!);
-    }
+  /** What follows from a choice is for the slice to say; what comes of it lies in the form. */
+  private aendern(action: Action): void {
+    this.uebergeben();
+    this.store.dispatch(action);
+    const { incidentDetail, incidentDetailOriginal: original, abteilungSelected: abteilung } = this.page();
+    const geaendert = FELDER.filter((feld) => incidentDetail?.[feld] !== original?.[feld]);
+    const incident = this.incidentId
+      ? Object.fromEntries(geaendert.map((feld) => [feld, incidentDetail?.[feld]]))
+      : incidentDetail;
+    this.eingabe.setzen({ incident: incident ?? {}, abteilung });
   }
 }
 

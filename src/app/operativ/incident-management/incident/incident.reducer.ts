@@ -20,12 +20,10 @@ export interface PageState {
   veranstaltungenLaden: boolean;
   veranstaltungenFehler: boolean;
   abteilungSelected: op.AbteilungBerechtigung | null;
-  /** Under which id the new incident was sent. A second attempt keeps it: only the answer to the first may be lost. */
-  gesendeteId: string | null;
 }
 
-/** What the user has entered for a new incident, but for the photos. */
-export type Entwurf = Pick<PageState, 'incidentDetail' | 'abteilungSelected'>;
+/** What the user works on: a new incident, or an existing one with the changes to it. */
+export type Bericht = Pick<PageState, 'incidentDetail' | 'abteilungSelected'>;
 
 export const initialPageState: PageState = {
   incidentId: '',
@@ -37,7 +35,6 @@ export const initialPageState: PageState = {
   veranstaltungenLaden: false,
   veranstaltungenFehler: false,
   abteilungSelected: null,
-  gesendeteId: null,
 };
 
 type Actions =
@@ -50,10 +47,9 @@ type Actions =
   | ui.SetzeIncidentAbteilungAction
   | ui.SetzeIncidentZentraleAction
   | ui.SetzeIncidentDelegationRolleAction
-  | ui.EntwurfFortsetzenAction
+  | ui.BerichtUebergebenAction
   | op.GetIncidentDetailActions
-  | op.GetVeranstaltungenActions
-  | op.PostIncidentAnlegen2Action;
+  | op.GetVeranstaltungenActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
@@ -98,10 +94,8 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         delegation_rolle_id: action.payload.rolle_id,
         delegation_funktionsbereich_id: action.payload.funktionsbereich_id,
       });
-    case ui.ENTWURF_FORTSETZEN:
+    case ui.BERICHT_UEBERGEBEN:
       return { ...state, ...action.payload };
-    case op.POST_INCIDENT_ANLEGEN2:
-      return { ...state, gesendeteId: action.incidentAnlegen2Request.incident_id };
 
     // Other screens load incidents too, even below an open form.
     case op.GET_INCIDENT_DETAIL:
@@ -110,7 +104,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return istEigener(state, action)
         ? {
             ...state,
-            incidentDetail: { ...action.payload, ...eingaben(state) },
+            incidentDetail: action.payload,
             incidentDetailOriginal: action.payload,
             incidentDetailLaden: false,
             incidentDetailFehler: false,
@@ -149,16 +143,6 @@ function istEigener({ incidentId }: PageState, { incident_id }: op.GetIncidentDe
   return incidentId !== '' && incidentId === incident_id;
 }
 
-/** What the user has changed of the loaded incident: a newer record from the server does not undo it. */
-function eingaben({ incidentDetail, incidentDetailOriginal }: PageState): IncidentEingabe {
-  const felder = ['veranstaltung_id', 'titel', 'beschreibung', 'ort'] as const;
-  return Object.fromEntries(
-    felder
-      .filter((feld) => incidentDetail && incidentDetail[feld] !== incidentDetailOriginal?.[feld])
-      .map((feld) => [feld, incidentDetail?.[feld]]),
-  );
-}
-
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(IncidentFeature);
@@ -167,11 +151,6 @@ export const getVeranstaltungen = createSelector(getPageState, (state) => state.
 export const getIncidentDetail = createSelector(getPageState, (state) => state.incidentDetail);
 export const getIncidentDetailOriginal = createSelector(getPageState, (state) => state.incidentDetailOriginal);
 export const getAbteilungSelected = createSelector(getPageState, (state) => state.abteilungSelected);
-
-export const getEntwurf = createSelector(getPageState, ({ incidentDetail, abteilungSelected }): Entwurf => ({
-  incidentDetail,
-  abteilungSelected,
-}));
 
 /** The roles that may get a new incident: those of the chosen department, or the central ones. */
 export const getDelegationRollen = createSelector(

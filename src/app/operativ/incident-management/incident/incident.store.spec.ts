@@ -50,19 +50,6 @@ describe('IncidentPage store', () => {
     );
   });
 
-  it('sends a second attempt under the id of the first, and the next incident under its own', () => {
-    const senden = () => {
-      const [command] = dispatch(new ui.IncidentSpeichernAction([])) as op.PostIncidentAnlegen2Action[];
-      return command.incidentAnlegen2Request.incident_id;
-    };
-    dispatch(new ui.SetzeIncidentDetailIdAction(''), new ui.SetzeIncidentTitelAction('Licht aus'));
-    const id = senden();
-    expect(senden()).toBe(id);
-
-    dispatch(new ui.SetzeIncidentDetailIdAction(''));
-    expect(senden()).not.toBe(id);
-  });
-
   it('never makes a new report of an incident that another screen has loaded', () => {
     dispatch(new ui.SetzeIncidentDetailIdAction(''), new ui.SetzeIncidentTitelAction('Licht aus'));
     dispatch(new op.GetIncidentDetailAction('A'), answer(incident('A')));
@@ -72,13 +59,13 @@ describe('IncidentPage store', () => {
     });
   });
 
-  it('changes an existing incident once it is loaded, and keeps what was typed when the server sends it anew', () => {
+  it('changes an existing incident once it is loaded', () => {
     expect(dispatch(new ui.SetzeIncidentDetailIdAction('A'))).toEqual([new op.GetIncidentDetailAction('A')]);
     dispatch(new ui.SetzeIncidentTitelAction('Zu früh'));
     expect(store.selectSignal(getIncidentDetail)()).toBeNull();
 
-    dispatch(answer(incident('A', { ort: 'Block C' })), new ui.SetzeIncidentTitelAction('Getippt'));
-    dispatch(answer(incident('A', { titel: 'Vom Server', ort: 'Block D', bilder_ids: ['1.jpeg'] })));
+    dispatch(answer(incident('A', { ort: 'Block D', bilder_ids: ['1.jpeg'] })));
+    dispatch(new ui.SetzeIncidentTitelAction('Getippt'));
     expect(dispatch(new ui.IncidentSpeichernAction(['nie angehängt']))).toMatchObject([
       {
         type: op.POST_INCIDENT_TITEL_UND_BESCHREIBUNG_SETZEN,

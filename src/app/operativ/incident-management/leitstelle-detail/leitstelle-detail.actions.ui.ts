@@ -50,7 +50,11 @@ export class MeldungAusgewaehltAction {
 
 export class BildIdHinzufuegenAction {
   readonly type = BILD_ID_HINZUFUEGEN;
-  constructor(readonly payload: string) {}
+  /** A photo can be on its way for long: by then another incident may be on screen. */
+  constructor(
+    readonly payload: string,
+    readonly incident_id?: string,
+  ) {}
 }
 
 export class BildIdEntfernenAction {
@@ -72,5 +76,9 @@ export class PostIncidentSpeichernUiAction {
 
 export class PostMeldungErfassenUiAction {
   readonly type = POST_MELDUNG_ERFASSEN_UI;
-  constructor(readonly payload: string) {}
+  constructor(
+    readonly payload: string,
+    /** The id of a new message; a second attempt has that of the first. */
+    readonly meldung_id?: string,
+  ) {}
 }

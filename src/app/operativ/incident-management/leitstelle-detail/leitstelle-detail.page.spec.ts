@@ -4,12 +4,13 @@ import { ActivatedRoute } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
 import { NEVER } from 'rxjs';
 import type { IncidentDetail } from '@lumra-app/clients/incidents';
 import { ImageService, NotificationService } from '@lumra-app/providers';
-import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-state/app.state.reducer';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { NeuerIncident } from '../incident/neuer-incident.service';
@@ -34,7 +35,6 @@ const delegiert: Partial<IncidentDetail> = {
 describe('LeitstelleDetailPage', () => {
   const bestaetigt = vi.fn();
   const showMessageParts = vi.fn();
-  const fotoErstellen = vi.fn();
   let http: HttpTestingController;
   let page: LeitstelleDetailPage;
 
@@ -49,18 +49,16 @@ describe('LeitstelleDetailPage', () => {
       imports: [
         StoreModule.forRoot(),
         StoreModule.forFeature(globalFeatureName, appReducers),
-        StoreModule.forFeature(MandantFeature, mandantReducers),
         EffectsModule.forRoot(),
         LeitstelleDetailPageModule,
       ],
       providers: [
         provideHttpClientTesting(),
+        provideFormularTesting(),
+        provideTranslateService(),
         { provide: ActivatedRoute, useValue: { snapshot: { params: { incident_id: 'A' } } } },
         { provide: DocumentOpener, useValue: {} },
-        {
-          provide: FotoService,
-          useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
-        },
+        { provide: FotoService, useValue: { fotoNachNeustart: async () => null } },
         { provide: ImageService, useValue: { getIncidentBildScaledWithHttpInfo: () => NEVER } },
         { provide: NotificationService, useValue: { showMessageParts } },
         { provide: NavController, useValue: {} },
@@ -105,18 +103,26 @@ describe('LeitstelleDetailPage', () => {
     );
   });
 
-  it('puts a message back that did not arrive, above the next one', async () => {
+  it('puts a message back that did not arrive, once the next one is sent, and under its id', async () => {
     const senden = async (text: string, danach = '') => {
       page.meldungsTextSetzen(text);
       void page.meldungSetzen();
       expect(page.meldungsText()).toBe('');
       page.meldungsTextSetzen(danach);
-      request('POST', '/meldung/erfassen').error(new ProgressEvent('error'));
+      const command = request('POST', '/meldung/erfassen');
+      command.error(new ProgressEvent('error'));
       await settled();
-      return page.meldungsText();
+      return command.request.body.meldung_id;
     };
-    expect(await senden('Bin da')).toBe('Bin da');
-    expect(await senden('Bin da', 'Brauche Hilfe')).toBe('Bin da\nBrauche Hilfe');
+    const erste = await senden('Bin da', 'Brauche Hilfe');
+    expect(page.meldungsText()).toBe('Brauche Hilfe');
+    void page.meldungSetzen();
+    expect([page.meldungsText(), request('POST', '/meldung/erfassen').request.body.meldung_id]).toEqual([
+      'Bin da',
+      expect.not.stringContaining(erste),
+    ]);
+    void page.meldungSetzen();
+    expect(request('POST', '/meldung/erfassen').request.body.meldung_id).toBe(erste);
   });
 
   it('corrects a message without touching the one that is being written', async () => {
@@ -133,15 +139,5 @@ describe('LeitstelleDetailPage', () => {
 
     page.selectMeldung(null);
     expect(page.meldungsText()).toBe('Halb getippt');
-  });
-
-  it('shows a new photo at once, and takes it away when it could not be added', async () => {
-    fotoErstellen.mockResolvedValue({ bildId: 'neu.jpeg', data: 'data:,', type: 'image/jpeg' });
-    void page.fotoErstellen();
-    await settled();
-    expect(page.incidentBilder.bildIds).toEqual(['1.jpeg', 'neu.jpeg']);
-    request('POST', '/bild/hinzufuegen').error(new ProgressEvent('error'));
-    await settled();
-    expect(page.incidentBilder.bildIds).toEqual(['1.jpeg']);
   });
 });

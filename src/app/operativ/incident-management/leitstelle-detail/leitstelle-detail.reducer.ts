@@ -75,7 +75,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case ui.MELDUNG_AUSGEWAEHLT:
       return { ...state, selectedMeldung: action.payload };
     case ui.BILD_ID_HINZUFUEGEN:
-      return mitIncident(state, (incident) => mitBild(incident, action.payload));
+      return mitIncident(state, (incident) => mitBild(incident, action));
 
     case op.GET_INCIDENT_DETAIL_ERFOLGREICH: {
       if (action.incident_id !== state.incidentId) {

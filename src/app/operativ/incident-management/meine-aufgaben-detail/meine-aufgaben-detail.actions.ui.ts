@@ -45,12 +45,20 @@ export class MeldungAusgewaehltAction {
 
 export class PostIncidentMeldungSetzenUiAction {
   readonly type = POST_INCIDENT_MELDUNG_SETZEN_UI;
-  constructor(readonly payload: string) {}
+  constructor(
+    readonly payload: string,
+    /** The id of a new message; a second attempt has that of the first. */
+    readonly meldung_id?: string,
+  ) {}
 }
 
 export class BildIdHinzufuegenAction {
   readonly type = BILD_ID_HINZUFUEGEN;
-  constructor(readonly payload: string) {}
+  /** A photo can be on its way for long: by then another incident may be on screen. */
+  constructor(
+    readonly payload: string,
+    readonly incident_id?: string,
+  ) {}
 }
 
 export class BildIdEntfernenAction {

@@ -40,10 +40,10 @@ export class QschecksPrueflaufAufgabeBemerkungPage extends BemerkungFormularPage
     );
   }
 
-  protected setzen(request: op.PrueflaufBemerkungRequest): Action {
-    return new op.PostAufgabeBemerkungSetzenAction({
-      ...request,
-      pruefaufgabe_id: this.aufgabe()!.pruefaufgabe_id,
-    });
+  protected setzen(request: op.PrueflaufBemerkungRequest, betreff: { titel: string }): Action {
+    return new op.PostAufgabeBemerkungSetzenAction(
+      { ...request, pruefaufgabe_id: this.aufgabe()!.pruefaufgabe_id },
+      betreff,
+    );
   }
 }

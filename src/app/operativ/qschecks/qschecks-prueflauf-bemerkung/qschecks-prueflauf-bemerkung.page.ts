@@ -29,7 +29,7 @@ export class QschecksPrueflaufBemerkungPage extends BemerkungFormularPage {
     return this.images.getPrueflaufBildWithHttpInfo(this.prueflauf()!.prueflauf_id, bildId, 1000, 1000);
   }
 
-  protected setzen(request: op.PrueflaufBemerkungRequest): Action {
-    return new op.PostPrueflaufBemerkungSetzenAction(request);
+  protected setzen(request: op.PrueflaufBemerkungRequest, betreff: { titel: string }): Action {
+    return new op.PostPrueflaufBemerkungSetzenAction(request, betreff);
   }
 }

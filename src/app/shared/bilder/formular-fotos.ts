@@ -1,0 +1,44 @@
+import { effect, untracked } from '@angular/core';
+import { EMPTY } from 'rxjs';
+import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
+import type { Eingabe } from '../formular/eingabe';
+import type { LadeBild } from './bilder-liste';
+import { FotoListe } from './foto-liste';
+
+/** What a form with photos holds among other things. */
+export interface MitFotos {
+  bild_ids: readonly string[];
+}
+
+/** The photos of a form that is sent as a whole: they are a part of what is entered. */
+export class FormularFotos extends FotoListe {
+  constructor(
+    ordner: string,
+    private readonly eingabe: Pick<Eingabe<MitFotos>, 'wert' | 'setzen'>,
+    load: LadeBild = () => EMPTY,
+  ) {
+    super(() => ordner);
+    effect(() => {
+      const { bild_ids } = eingabe.wert();
+      untracked(() => this.laden(bild_ids, load));
+    });
+  }
+
+  override entfernen(bildId: string): void {
+    this.eingabe.setzen({ bild_ids: this.eingabe.wert().bild_ids.filter((each) => each !== bildId) });
+  }
+
+  /** For the command: the ids that the server keeps them by. Null if they cannot be uploaded now, which the user is told. */
+  hochladen(bildIds: readonly string[]): Promise<string[] | null> {
+    return this.fotos.hochladen(bildIds);
+  }
+
+  /** For what the server has: its photos by the names that they have on this device. */
+  hiesige(bildIds: readonly string[] | null | undefined): string[] {
+    return (bildIds ?? []).map((bildId) => this.ablage.finde(bildId)?.bildId ?? bildId);
+  }
+
+  protected override anhaengen({ bildId }: AnzeigeBild): void {
+    this.eingabe.setzen({ bild_ids: [...this.eingabe.wert().bild_ids, bildId] });
+  }
+}
