@@ -24,7 +24,7 @@ import {
 } from './operativ/app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
 import { verwirfAlleEntwuerfe } from './shared/formular/entwurf';
-import { FOTO_SEITE_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
+import { DEVICE_KEYS, LOST_COMMAND_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
 @Injectable()
@@ -85,15 +85,26 @@ export class AppEffects {
   readonly logout$ = createEffect(() =>
     this.actions$.pipe(
       ofType(AUTH_LOGOUT),
-      tap(() => {
-        localStorage.removeItem(MANDANT_ID_KEY);
-        localStorage.removeItem(VERANSTALTUNG_ID_KEY);
-        localStorage.removeItem(FOTO_SEITE_KEY);
-        verwirfAlleEntwuerfe();
-        this.notificationService.discardWaiting();
-      }),
       mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),
     ),
+  );
+
+  /** Whoever uses this device next finds nothing of this user. What is kept in another place gets a line here. */
+  readonly vergessen$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(APP_RESET_ACTION),
+        tap(() => {
+          Object.keys(localStorage)
+            .filter((key) => !DEVICE_KEYS.some((start) => key.startsWith(start)))
+            .forEach((key) => localStorage.removeItem(key));
+          sessionStorage.removeItem(LOST_COMMAND_KEY);
+          verwirfAlleEntwuerfe();
+          this.notificationService.discardWaiting();
+          void import('./shared/document-viewer/show-pdf').then(({ deleteShownDocuments }) => deleteShownDocuments());
+        }),
+      ),
+    { dispatch: false },
   );
 
   readonly logoutErfolgreich$ = createEffect(
@@ -142,8 +153,8 @@ export class AppEffects {
         takeUntil(this.actions$.pipe(ofType(MANDANT_SETZEN, AKTUELLE_VERANSTALTUNG_SETZEN, APP_RESET_ACTION))),
         catchError(() => {
           void this.notificationService.showError('Die Daten konnten nicht geladen werden.');
-          // After a reload no screen has come up yet; the start screen offers another try.
-          if (!this.router.lastSuccessfulNavigation()) {
+          // The start screen offers another try. After a reload none has come up yet, and the tenant choice waits on.
+          if (this.router.lastSuccessfulNavigation()?.finalUrl?.toString() !== '/') {
             void this.router.navigate(['/']);
           }
           return EMPTY; // null would mean that nothing was stored
