@@ -8,9 +8,9 @@ import type { DienstplanEintrag2, DienstplanFunktionsbereich2 } from '@lumra-app
 import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import * as ui from './dienstplan.actions.ui';
 import {
   getBenutzerAnzeigen,

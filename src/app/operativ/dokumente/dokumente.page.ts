@@ -10,9 +10,9 @@ import { apiPath } from '@lumra-app/providers';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import * as ui from './dokumente.actions.ui';
 import {
   getActiveDokumenteGroups,

@@ -10,10 +10,10 @@ import { trashOutline } from 'ionicons/icons';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
 import { CommandService } from 'app/shared/formular/command.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import { toggled } from 'vrek/toggled';
 import { parseUtc } from 'vrek/utc';
 import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import * as ui from './mitteilungen.actions.ui';
 import {
   getMitteilungen,

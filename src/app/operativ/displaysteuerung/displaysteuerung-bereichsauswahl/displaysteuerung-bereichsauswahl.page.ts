@@ -8,8 +8,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward, openOutline } from 'ionicons/icons';
 import { openInAppBrowser } from '@lumra-app/providers';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import type { BereichListItem } from '@lumra-app/clients/displaysteuerung';
+import { selectKept } from '../../app-state/select-kept';
 import * as ui from './displaysteuerung-bereichsauswahl.actions.ui';
 import { getBereiche, getBereicheFehler, getBereicheLaden } from './displaysteuerung-bereichsauswahl.reducer';
 
