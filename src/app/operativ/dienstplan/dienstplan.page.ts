@@ -13,9 +13,9 @@ import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import { selectKept } from '../app-state/select-kept';
 import * as ui from './dienstplan.actions.ui';
 import {
+  filterDienstplan,
   getBenutzerAnzeigen,
   getDienstplanFunktionsbereiche,
-  getDienstplanFunktionsbereicheGefiltert,
   getFilterString,
   getKontakteAnzeigen,
   getPageState,
@@ -41,9 +41,7 @@ export class DienstplanPage {
   readonly benutzerAnzeigen = this.store.selectSignal(getBenutzerAnzeigen);
   readonly kontakteAnzeigen = this.store.selectSignal(getKontakteAnzeigen);
   readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
-  readonly bereiche = computed(
-    () => this.geladene() && getDienstplanFunktionsbereicheGefiltert.projector(this.geladene(), this.slice()),
-  );
+  readonly bereiche = computed(() => this.geladene() && filterDienstplan(this.geladene(), this.slice()));
   readonly callOutline = callOutline;
   readonly checkmark = checkmark;
   readonly mailOutline = mailOutline;
