@@ -140,6 +140,7 @@ export class AppComponent {
   }
 
   async updateModal(): Promise<void> {
+    await this.closeMenu();
     await (await this.updateService()).checkUpdate(false);
   }
 
