@@ -103,3 +103,46 @@ test('a report that was sent after the server had ended the session is told as n
   await expect(page).toHaveURL(/veranstaltung-home/);
   await expect(page.getByText('Deine letzte Aktion ist nicht angekommen')).toBeVisible();
 });
+
+test('whoever signs in after another user finds nothing of theirs', async ({ page, stage }) => {
+  await anmelden(page, 'Aylin Kaya', verein);
+  await page.getByRole('button', { name: veranstaltung }).click();
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+  const belongings = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(belongings).toContain('Der dritte Arm klemmt.');
+
+  await stage.order({ session: 'expire' });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Anmelden' }).click();
+  await page.getByRole('button', { name: 'Petra Lindner' }).click();
+  await page.getByRole('button', { name: verein }).waitFor();
+  expect(await belongings()).not.toMatch(/klemmt|mandant_id|veranstaltung_id/);
+});
+
+test('a sign-out counts for all tabs, also while the identity server is in trouble', async ({ page, stage }) => {
+  await anmelden(page, 'Petra Lindner', verein);
+  await page.getByRole('button', { name: veranstaltung }).click();
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expect(other).toHaveURL(/veranstaltung-home/);
+
+  await stage.order({ path: '/identity', status: 503, times: 9 });
+  await menue(page, 'Abmelden');
+  for (const tab of [other, page]) {
+    await expect(tab.getByRole('button', { name: 'Anmelden' })).toBeVisible();
+  }
+  await other.reload();
+  await expect(other.getByRole('button', { name: 'Anmelden' })).toBeVisible();
+});
+
+test('a clock that is ten minutes off is named as the reason why the sign-in fails', async ({ page }) => {
+  await page.clock.install({ time: Date.now() + 11 * 60_000 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Anmelden' }).click();
+  await page.getByRole('button', { name: 'Petra Lindner' }).click();
+  await expect(page.getByRole('alert')).toContainText('Uhr');
+});

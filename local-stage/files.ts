@@ -71,6 +71,8 @@ export async function pdf(title: string, lines: string[]): Promise<FileAnswer> {
   return new FileAnswer('application/pdf', await document.save());
 }
 
+const dunkel = (farbe: string) => `color-mix(in srgb, ${farbe} 45%, #11181b)`;
+
 /** /themes/<tenant id>/2021/<file>: a light and a dark theme in the tenant's colour. */
 async function themeFile(world: World, [mandant_id, , ...rest]: string[]): Promise<FileAnswer> {
   const mandant = world.mandanten.find((each) => each.mandant_id === mandant_id);
@@ -88,10 +90,13 @@ async function themeFile(world: World, [mandant_id, , ...rest]: string[]): Promi
       logoSVG: 'logo.svg',
       logoHeaderSVG: 'logo.svg',
     };
-    const names = ['Hell', 'Dunkel'].map((title, i) => ({
+    const names = [
+      ['Hell', farbe],
+      ['Dunkel', dunkel(farbe)],
+    ].map(([title, color], i) => ({
       value: `theme-${name}-${title.toLowerCase()}`,
       title: `${beschreibung} ${title}`,
-      color: farbe,
+      color,
       ...images,
       clubName: beschreibung,
       clubNameShort: beschreibung,
@@ -107,7 +112,7 @@ async function themeFile(world: World, [mandant_id, , ...rest]: string[]): Promi
     const dark = await readFile(new URL('src/assets/mandanten/default/theme.lumra.dunkel.css', folder), 'utf8');
     const css = dark
       .replace('theme-lumra-dunkel', `theme-${name}-dunkel`)
-      .replace(/--control-color:[^;]+/, `--control-color: color-mix(in srgb, ${farbe} 45%, #11181b)`);
+      .replace(/--control-color:[^;]+/, `--control-color: ${dunkel(farbe)}`);
     return new FileAnswer('text/css', Buffer.from(css));
   } else if (file === 'logo.svg') {
     return new FileAnswer('image/svg+xml', logoSvg(mandant));

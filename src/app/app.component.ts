@@ -1,5 +1,5 @@
 import { AsyncPipe, DatePipe } from '@angular/common';
-import { Component, inject, Injector, signal } from '@angular/core';
+import { Component, computed, inject, Injector, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
@@ -55,7 +55,11 @@ export class AppComponent {
   private readonly injector = inject(Injector);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
 
-  protected readonly router = inject(Router);
+  private readonly router = inject(Router);
+  /** These screens have "Anmelden" where the notice of an ended session would lie. */
+  readonly bietetAnmeldung = computed(() =>
+    /^\/(login)?([?#]|$)/.test(`${this.router.lastSuccessfulNavigation()?.finalUrl}`),
+  );
   readonly isAuthenticated$ = this.authService.isAuthenticated$;
   readonly logoHeaderSVG$ = inject(SettingsProvider).getLogoHeaderSVG();
   readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
@@ -136,6 +140,7 @@ export class AppComponent {
   }
 
   async updateModal(): Promise<void> {
+    await this.closeMenu();
     await (await this.updateService()).checkUpdate(false);
   }
 

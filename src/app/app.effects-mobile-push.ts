@@ -3,12 +3,13 @@ import { Capacitor } from '@capacitor/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, tap } from 'rxjs';
+import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
 
-/** Registers the phone for push notifications whenever a tenant is set. */
+/** Registers the phone for push notifications whenever a tenant is set, until its user has signed out. */
 @Injectable()
 export class AppEffectsMobilePush {
   private readonly actions$ = inject(Actions);
@@ -30,6 +31,21 @@ export class AppEffectsMobilePush {
       ),
     { dispatch: false },
   );
+
+  readonly abmelden$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(APP_RESET_ACTION),
+        filter(() => Capacitor.isPluginAvailable('PushNotifications')),
+        tap(() => this.endPush().catch((error: unknown) => console.error('Push registration did not end', error))),
+      ),
+    { dispatch: false },
+  );
+
+  private async endPush(): Promise<void> {
+    const { PushNotifications } = await import('@capacitor/push-notifications');
+    await PushNotifications.unregister();
+  }
 
   private async setupPush(): Promise<void> {
     const { PushNotifications } = await import('@capacitor/push-notifications');

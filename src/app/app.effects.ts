@@ -23,8 +23,9 @@ import {
   AktuelleVeranstaltungSetzenAction,
 } from './operativ/app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
+import { FotoAblage } from './shared/bilder/foto-ablage';
 import { Eintraege } from './shared/formular/eintraege.service';
-import { FOTO_SEITE_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
+import { DEVICE_KEYS, LOST_COMMAND_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
 @Injectable()
@@ -37,6 +38,7 @@ export class AppEffects {
   private readonly veranstaltungenService = inject(VeranstaltungenQueryService);
   private readonly notificationService = inject(NotificationService);
   private readonly eintraege = inject(Eintraege);
+  private readonly fotos = inject(FotoAblage);
 
   private readonly mandant = this.store.selectSignal(getMandant);
   private readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
@@ -86,15 +88,27 @@ export class AppEffects {
   readonly logout$ = createEffect(() =>
     this.actions$.pipe(
       ofType(AUTH_LOGOUT),
-      tap(() => {
-        localStorage.removeItem(MANDANT_ID_KEY);
-        localStorage.removeItem(VERANSTALTUNG_ID_KEY);
-        localStorage.removeItem(FOTO_SEITE_KEY);
-        this.eintraege.alleVerwerfen();
-        this.notificationService.discardWaiting();
-      }),
       mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),
     ),
+  );
+
+  /** Whoever uses this device next finds nothing of this user. What is kept in another place gets a line here. */
+  readonly vergessen$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType(APP_RESET_ACTION),
+        tap(() => {
+          this.eintraege.alleVerwerfen();
+          this.fotos.alleVerwerfen();
+          Object.keys(localStorage)
+            .filter((key) => !DEVICE_KEYS.some((start) => key.startsWith(start)))
+            .forEach((key) => localStorage.removeItem(key));
+          sessionStorage.removeItem(LOST_COMMAND_KEY);
+          this.notificationService.discardWaiting();
+          void import('./shared/document-viewer/show-pdf').then(({ deleteShownDocuments }) => deleteShownDocuments());
+        }),
+      ),
+    { dispatch: false },
   );
 
   readonly logoutErfolgreich$ = createEffect(
@@ -143,8 +157,8 @@ export class AppEffects {
         takeUntil(this.actions$.pipe(ofType(MANDANT_SETZEN, AKTUELLE_VERANSTALTUNG_SETZEN, APP_RESET_ACTION))),
         catchError(() => {
           void this.notificationService.showError('Die Daten konnten nicht geladen werden.');
-          // After a reload no screen has come up yet; the start screen offers another try.
-          if (!this.router.lastSuccessfulNavigation()) {
+          // The start screen offers another try. After a reload none has come up yet, and the tenant choice waits on.
+          if (this.router.lastSuccessfulNavigation()?.finalUrl?.toString() !== '/') {
             void this.router.navigate(['/']);
           }
           return EMPTY; // null would mean that nothing was stored

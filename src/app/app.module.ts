@@ -33,6 +33,7 @@ import { AppStateModule } from './operativ/app-state/app.state.modules';
 import { EintraegeEffects } from './shared/formular/eintraege.effects';
 import { SessionDataEffects } from './session-data.effects';
 import { VeranstaltungselektionPageModule } from './operativ/incident-management/veranstaltungsselection/veranstaltungselektion.module';
+import { beginAnewWithTenant } from './tenant-change.reducer';
 import { HttpLoaderFactory } from './translate-loader';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
@@ -54,6 +55,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       {},
       {
         reducerFactory: guardedReducers,
+        metaReducers: [beginAnewWithTenant],
         runtimeChecks: { strictStateImmutability: true, strictActionImmutability: true },
       },
     ),

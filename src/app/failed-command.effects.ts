@@ -8,15 +8,13 @@ import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { POST_CORONA_CERT_VALIDATION_FEHLER } from '@lumra-app/clients/einlasskontrolle';
 import { NotificationService } from '@lumra-app/providers';
+import { LOST_COMMAND_KEY } from './storage-keys';
 
 /** The type text that all commands share when they did not reach the server or were refused. */
 const failedCommand = /^\[\w+Modul\] Post\w+ Ladefehler$/;
 
 const nichtUebertragen =
   'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
-
-/** Set while a command is lost to a session that had ended: the sign-in takes the page, and the notice, away. */
-const LOST_KEY = 'LUMRAApp::lostCommand';
 
 /** What a command is about. Whoever sends it may give this along as `optPayload`. */
 type Betreff = { titel: string } | null | undefined;
@@ -44,7 +42,7 @@ export class FailedCommandEffects {
         filter(({ type }) => !withoutToast.includes(type)),
         tap(({ payload, optPayload }) => {
           if (this.startsNewSignIn(payload)) {
-            sessionStorage.setItem(LOST_KEY, 'true');
+            sessionStorage.setItem(LOST_COMMAND_KEY, 'true');
           }
           void this.notificationService.showError(nichtUebertragen, (optPayload as Betreff)?.titel);
         }),
@@ -56,9 +54,9 @@ export class FailedCommandEffects {
     () =>
       inject(Actions).pipe(
         ofType(START_APP_ACTION),
-        filter(() => sessionStorage.getItem(LOST_KEY) !== null),
+        filter(() => sessionStorage.getItem(LOST_COMMAND_KEY) !== null),
         tap(() => {
-          sessionStorage.removeItem(LOST_KEY);
+          sessionStorage.removeItem(LOST_COMMAND_KEY);
           void this.notificationService.showError(
             'Deine letzte Aktion ist nicht angekommen, weil deine Anmeldung beendet war. Bitte wiederhole sie.',
           );

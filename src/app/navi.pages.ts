@@ -53,9 +53,7 @@ export const pagesDef: NaviPage[] = [
   page('Dienstplan', '/dienstplan', peopleOutline, 'VERANSTALTUNGEN', { showOnlyWhenEventIsLoaded: true }),
   page('Trouble Tickets', '/tickets', ticketOutline, 'TROUBLETICKETS'),
   page('Veranstaltung wechseln', '/veranstaltung-auswaehlen', calendarNumberOutline),
-  page('Incident Management', '/incident-management', alertCircleOutline, 'INCIDENTMANAGEMENT', {
-    showOnlyWhenEventIsLoaded: true,
-  }),
+  page('Incident Management', '/incident-management', alertCircleOutline, 'INCIDENTMANAGEMENT'),
   page('Einlasskontrolle', '/einlasskontrolle', scanOutline, 'EINLASSKONTROLLE'),
   page('Displaysteuerung', '/displaysteuerung', tvOutline, 'DISPLAYSTEUERUNG'),
   page('QS-Checks', '/qschecks', clipboardOutline, 'QSCHECKS'),

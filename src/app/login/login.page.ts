@@ -6,7 +6,14 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { AuthLogoutAction, AuthService, getAuthError, getCheckInProgress, getIsLoggedIn } from '@lumra-app/auth';
+import {
+  AuthLogoutAction,
+  AuthService,
+  CLOCK_ERROR,
+  getAuthError,
+  getCheckInProgress,
+  getIsLoggedIn,
+} from '@lumra-app/auth';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { APP_INFOS } from '@lumra-app/env/app-infos';
 import { SettingsProvider } from '@lumra-app/settings';
@@ -39,6 +46,7 @@ export class LoginPage {
   protected readonly loginInProgress$ = this.auth.loginInProgress$;
   protected readonly nativeVersion = inject(APP_INFOS).appInfo?.version;
   protected readonly envi = inject(EnvironmentOptions);
+  protected readonly clockError = CLOCK_ERROR;
   protected readonly alertCircle = alertCircle;
   protected readonly logInOutline = logInOutline;
 

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { filter, map, mergeMap, Observable } from 'rxjs';
+import { filter, map, mergeMap, Observable, switchMap, takeUntil, timer } from 'rxjs';
+import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { AuthLogoutAction } from '@lumra-app/auth';
 import { BenutzerverwaltungEntityTypes } from 'client-constants';
 import { getBenutzer } from 'app/operativ/app-state/app.state.reducer';
@@ -35,6 +36,17 @@ export class NutzungsbedingungenPageUiEffects {
   readonly nutzungbedingenLaden$ = createEffect(() =>
     this.actions$.pipe(
       ofType(ui.NUTZUNGSBEDINGUNGEN_BENUTZER_NUTZUNGS_BEDINGUNGEN_LADEN_UI),
+      map(() => new op.GetBenutzerNutzungsbedingungenAction()),
+    ),
+  );
+
+  /** While the hub is away no confirmation comes. The record tells as well what became of the decision. */
+  readonly ohneBestaetigung$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType(op.POST_NUTZUNGSBEDINGUNGEN_ERFOLGREICH),
+      switchMap(() =>
+        timer(5000).pipe(takeUntil(this.actions$.pipe(ofType(op.GET_BENUTZER_NUTZUNGSBEDINGUNGEN, APP_RESET_ACTION)))),
+      ),
       map(() => new op.GetBenutzerNutzungsbedingungenAction()),
     ),
   );

@@ -6,6 +6,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
 import { checkmarkCircle, closeCircle } from 'ionicons/icons';
+import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { parseUtc } from 'vrek/utc';
@@ -40,6 +41,10 @@ export class NutzungsbedingungenPage {
   readonly parseUtc = parseUtc;
   readonly checkmarkCircle = checkmarkCircle;
   readonly closeCircle = closeCircle;
+
+  constructor() {
+    ladeNachLuecke(() => this.viewWillEnterPage());
+  }
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.BenutzerNutzungsBedingungenLadenUiAction());

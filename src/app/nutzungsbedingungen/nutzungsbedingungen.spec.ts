@@ -83,6 +83,18 @@ describe('Nutzungsbedingungen', () => {
     }
   });
 
+  it('asks for the record when no confirmation comes', () => {
+    vi.useFakeTimers();
+    const body = { ist_akzeptiert: true, zeitpunkt_utc: '' };
+    store.dispatch(new op.PostNutzungsbedingungenAction(body));
+    store.dispatch(new op.PostNutzungsbedingungenErfolgreichAction(null, body));
+    expect(store.selectSignal(getPageState)().nutzerbedingungenCommandErfolgreich).toBe(true);
+    vi.advanceTimersByTime(10_000);
+    vi.useRealTimers();
+    expect(dispatched.filter((action) => action instanceof op.GetBenutzerNutzungsbedingungenAction)).toHaveLength(1);
+    expect(store.selectSignal(getPageState)().nutzerbedingungenCommandErfolgreich).toBe(false);
+  });
+
   it.each([
     ['another user', 'Abgelehnt', 'du', 'NUTZB'],
     ['another part of the user', 'Abgelehnt', 'ich', 'PUSH'],

@@ -1,7 +1,7 @@
 import { Capacitor } from '@capacitor/core';
 import { Store } from '@ngrx/store';
 import { WindowRefService } from '@lumra-app/providers';
-import { OidcSecurityService } from 'angular-auth-oidc-client';
+import { OidcSecurityService, PublicEventsService } from 'angular-auth-oidc-client';
 import { AuthService } from './auth.service';
 import { MyAuthOptions } from './auth.variables';
 import { MobileAuthService } from './mobile-auth.service';
@@ -12,8 +12,9 @@ export function authFactory(
   store: Store,
   options: MyAuthOptions,
   windowRef: WindowRefService,
+  events: PublicEventsService,
 ): AuthService {
   return Capacitor.isNativePlatform()
-    ? new MobileAuthService(oidc, store, options)
-    : new WebAuthService(oidc, store, windowRef);
+    ? new MobileAuthService(oidc, store, options, events)
+    : new WebAuthService(oidc, store, windowRef, events);
 }

@@ -2,12 +2,13 @@ import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromD
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { defer, of } from 'rxjs';
+import { EnvironmentOptions } from '@lumra-app/env';
 import { NotificationService } from '@lumra-app/providers';
-import { environment } from 'environments/environment';
 import { TokenDisable } from './auth.constants';
 import { IdentityServerInterceptor, Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
 import { AuthService } from './auth.service';
 
+const identity = 'https://anmeldung.example';
 const API = 'https://api.example/api/query/aufgaben';
 
 describe('auth interceptors', () => {
@@ -30,6 +31,7 @@ describe('auth interceptors', () => {
       providers: [
         provideHttpClient(withInterceptorsFromDi()),
         provideHttpClientTesting(),
+        { provide: EnvironmentOptions, useValue: { azureAd: { signInHost: identity } } },
         { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
         { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
         { provide: HTTP_INTERCEPTORS, useClass: IdentityServerInterceptor, multi: true },
@@ -47,7 +49,7 @@ describe('auth interceptors', () => {
     ['the server before the first sign-in', API, null, undefined, null],
     ['the server without the token', API, 'token', TokenDisable, TokenDisable],
     ['the translations', './assets/i18n/de.json', 'token', undefined, null],
-    ['the identity server', `${environment.azureAd.signInHost}/common/v2.0/token`, 'token', undefined, null],
+    ['the identity server', `${identity}/common/v2.0/token`, 'token', undefined, null],
     ['the old sign-in', 'https://api.example/api/account/login?next=1', 'token', undefined, null],
   ])('a request to %s carries what it should', (_, url, accessToken, header, expected) => {
     token = accessToken;
@@ -59,7 +61,7 @@ describe('auth interceptors', () => {
     ['401 without a valid token', API, 401, false, false, 1],
     ['401 while a sign-in runs', API, 401, false, true, 0],
     ['403', API, 403, false, false, 0],
-    ['401 of the identity server', `${environment.azureAd.signInHost}/common/v2.0/token`, 401, false, false, 0],
+    ['401 of the identity server', `${identity}/common/v2.0/token`, 401, false, false, 0],
   ])('an answer %s starts the sign-ins it should and reaches the caller', (_, url, status, valid, running, signIns) => {
     auth.hasValidToken.mockReturnValue(valid);
     auth.getloginInProgress = running;
@@ -93,7 +95,7 @@ describe('auth interceptors', () => {
     ['a refusal', 400, 400],
     ['trouble', 503, 0],
   ])('the identity client hears of %s of its server as such', (_, status, heard) => {
-    const url = `${environment.azureAd.signInHost}/common/v2.0/token`;
+    const url = `${identity}/common/v2.0/token`;
     const failed = vi.fn();
     http.post(url, {}).subscribe({ error: failed });
     server.expectOne(url).flush(null, { status, statusText: 'failed' });

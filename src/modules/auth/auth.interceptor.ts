@@ -1,21 +1,26 @@
 import { HttpErrorResponse, HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
-import { Injectable, inject } from '@angular/core';
+import { Injectable, InjectionToken, inject } from '@angular/core';
+import { EnvironmentOptions } from '@lumra-app/env';
 import { NotificationService } from '@lumra-app/providers';
-import { environment } from 'environments/environment';
 import { Observable, catchError, switchMap, tap, throwError } from 'rxjs';
 import { TokenDisable } from './auth.constants';
 import { AuthService } from './auth.service';
 import { signInHost } from './auth.variables';
 
-export const ignoreUrlsStartsWith = ['./assets', signInHost(environment.azureAd)];
+export const ignoreUrlsStartsWith = new InjectionToken('Addresses that begin so need no sign-in', {
+  factory: () => ['./assets', signInHost(inject(EnvironmentOptions).azureAd)],
+});
 export const ignoreUrlsEndsWith = ['api/account/login', 'api/account/login2', 'api/account/refreshtoken'];
 
-/** The list that exempts the address from sign-in, if one does. */
-function ignoredBy(address: string): 'startWith' | 'endsWith' | null {
-  if (ignoreUrlsStartsWith.some((start) => address.startsWith(start))) {
-    return 'startWith';
-  }
-  return ignoreUrlsEndsWith.some((end) => address.endsWith(end)) ? 'endsWith' : null;
+/** Tells which list exempts an address from sign-in, if one does. To be called where services can be injected. */
+function exemption(): (address: string) => 'startWith' | 'endsWith' | null {
+  const starts = inject(ignoreUrlsStartsWith);
+  return (address) => {
+    if (starts.some((start) => address.startsWith(start))) {
+      return 'startWith';
+    }
+    return ignoreUrlsEndsWith.some((end) => address.endsWith(end)) ? 'endsWith' : null;
+  };
 }
 
 const isRefused = (error: unknown) => error instanceof HttpErrorResponse && error.status === 401;
@@ -27,10 +32,11 @@ const isRefused = (error: unknown) => error instanceof HttpErrorResponse && erro
 @Injectable()
 export class MyAuthInterceptor implements HttpInterceptor {
   private readonly auth = inject(AuthService);
+  private readonly ignoredBy = exemption();
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     const [address] = request.url.split('?');
-    const ignored = ignoredBy(address);
+    const ignored = this.ignoredBy(address);
     if (ignored) {
       console.log(`AuthInterceptor :: ignore url, no interception ${ignored}`, address);
       return next.handle(request);
@@ -58,11 +64,12 @@ export class MyAuthInterceptor implements HttpInterceptor {
 @Injectable()
 export class Login401Interceptor implements HttpInterceptor {
   private readonly auth = inject(AuthService);
+  private readonly ignoredBy = exemption();
   private readonly notifications = inject(NotificationService);
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     const [address] = request.url.split('?');
-    const ignored = ignoredBy(address);
+    const ignored = this.ignoredBy(address);
     if (ignored) {
       console.debug(`Login401Interceptor :: ignore url, no interception ${ignored}`, address);
       return next.handle(request);
@@ -92,8 +99,10 @@ export class Login401Interceptor implements HttpInterceptor {
  */
 @Injectable()
 export class IdentityServerInterceptor implements HttpInterceptor {
+  private readonly signInHost = signInHost(inject(EnvironmentOptions).azureAd);
+
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
-    if (!request.url.startsWith(signInHost(environment.azureAd))) {
+    if (!request.url.startsWith(this.signInHost)) {
       return next.handle(request);
     }
     return next.handle(request).pipe(

@@ -71,7 +71,7 @@ export class AuthModule {
         {
           provide: AuthService,
           useFactory: authFactory,
-          deps: [OidcSecurityService, Store, MyAuthOptions, WindowRefService],
+          deps: [OidcSecurityService, Store, MyAuthOptions, WindowRefService, PublicEventsService],
         },
       ],
     };

@@ -1,12 +1,19 @@
 import { TestBed } from '@angular/core/testing';
 import { App } from '@capacitor/app';
 import { Browser } from '@capacitor/browser';
-import { AppResetAction, StartAppAction } from '@lumra-app/appstart/actions';
-import { Store, StoreModule } from '@ngrx/store';
-import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
+import { APP_RESET_ACTION, AppResetAction, START_APP_ACTION, StartAppAction } from '@lumra-app/appstart/actions';
+import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
+import {
+  EventTypes,
+  LoginResponse,
+  OidcSecurityService,
+  PublicEventsService,
+  ValidationResult,
+} from 'angular-auth-oidc-client';
 import { BehaviorSubject, ReplaySubject, Subject, of, throwError } from 'rxjs';
 import * as ui from './auth.actions';
 import { getAuthState, reducers } from './auth.reducer';
+import { CLOCK_ERROR } from './auth.service';
 import { MyAuthOptions } from './auth.variables';
 import { MobileAuthService } from './mobile-auth.service';
 
@@ -23,6 +30,7 @@ describe('MobileAuthService', () => {
   let refreshToken: string;
   let service: MobileAuthService;
   let store: Store;
+  let events: PublicEventsService;
 
   const oidc = {
     isAuthenticated$: new BehaviorSubject({ isAuthenticated: false }),
@@ -32,17 +40,18 @@ describe('MobileAuthService', () => {
     checkAuth: vi.fn(() => result),
     checkAuthIncludingServer: vi.fn(() => result),
     forceRefreshSession: vi.fn(() => result),
-    preloadAuthWellKnownDocument: vi.fn(() => of({})),
+    preloadAuthWellKnownDocument: vi.fn(() => of({ revocationEndpoint: 'https://anmeldung.example/revoke' })),
     getAuthorizeUrl: () => of('https://anmeldung.example/authorize'),
-    logoffAndRevokeTokens: vi.fn(),
-    logoff: vi.fn(() => of(null)),
+    getEndSessionUrl: () => of('https://anmeldung.example/logout'),
+    revokeRefreshToken: vi.fn(() => of(null)),
+    revokeAccessToken: vi.fn(() => of(null)),
     logoffLocal: vi.fn(),
   };
 
   const report = (isAuthenticated: boolean) => oidc.isAuthenticated$.next({ isAuthenticated });
   const state = () => store.selectSignal(getAuthState)();
-  const finish = (isAuthenticated: boolean) => {
-    result.next({ isAuthenticated } as LoginResponse);
+  const finish = (isAuthenticated: boolean, sub?: string) => {
+    result.next({ isAuthenticated, userData: sub && { sub } } as LoginResponse);
     result.complete();
   };
   const fail = () => result.error(new Error('offline'));
@@ -53,6 +62,7 @@ describe('MobileAuthService', () => {
 
   beforeEach(() => {
     vi.clearAllMocks();
+    localStorage.clear();
     vi.mocked(Browser.open).mockResolvedValue();
     vi.mocked(Browser.close).mockRejectedValue('No active window to close!');
     result = new Subject();
@@ -64,7 +74,8 @@ describe('MobileAuthService', () => {
     });
     store = TestBed.inject(Store);
     const options = { loginRoute: '/login' } as MyAuthOptions;
-    service = new MobileAuthService(oidc as unknown as OidcSecurityService, store, options);
+    events = TestBed.inject(PublicEventsService);
+    service = new MobileAuthService(oidc as unknown as OidcSecurityService, store, options, events);
   });
 
   describe('in-progress flag', () => {
@@ -72,7 +83,13 @@ describe('MobileAuthService', () => {
       ['checkAuth', () => service.checkAuth(store).subscribe({ error: () => undefined })],
       ['doTokenRefresh', () => service.doTokenRefresh(store)],
       ['doforceRefreshSession', () => service.doforceRefreshSession()],
-      ['the way back from the sign-in page', () => emit(App, 'appUrlOpen', { url: CALLBACK })],
+      [
+        'the way back from the sign-in page',
+        () => {
+          refreshToken = '';
+          emit(App, 'appUrlOpen', { url: CALLBACK });
+        },
+      ],
     ];
     const ends: [string, () => void][] = [
       ['success', () => finish(true)],
@@ -98,6 +115,7 @@ describe('MobileAuthService', () => {
     });
 
     it('stays up when the sign-in page closes because the sign-in goes on in the app', () => {
+      refreshToken = '';
       service.doLogin(false, store);
       emit(App, 'appUrlOpen', { url: CALLBACK });
       service.doTokenRefresh(store);
@@ -199,6 +217,7 @@ describe('MobileAuthService', () => {
     });
 
     it('that gets no answer on the way back from the sign-in page ends with a message', () => {
+      refreshToken = '';
       vi.useFakeTimers();
       emit(App, 'appUrlOpen', { url: CALLBACK });
       vi.advanceTimersByTime(30_000);
@@ -208,10 +227,40 @@ describe('MobileAuthService', () => {
     });
 
     it('ends on sign-out, here and at the server, although its tokens cannot be revoked', () => {
-      oidc.logoffAndRevokeTokens.mockReturnValue(throwError(() => new Error('refused')));
+      oidc.revokeRefreshToken.mockReturnValue(throwError(() => new Error('refused')));
       service.doLogout();
-      expect(oidc.logoff).toHaveBeenCalled();
       expect(oidc.logoffLocal).toHaveBeenCalled();
+      expect(oidc.revokeAccessToken).toHaveBeenCalledWith(TOKEN);
+      expect(Browser.open).toHaveBeenCalledWith(expect.objectContaining({ url: 'https://anmeldung.example/logout' }));
+    });
+
+    it('ends here alone when the identity server is in trouble: nobody comes back from its error page', () => {
+      oidc.preloadAuthWellKnownDocument.mockReturnValueOnce(throwError(() => new Error('503')));
+      service.doLogout();
+      expect(oidc.logoffLocal).toHaveBeenCalled();
+      expect(Browser.open).not.toHaveBeenCalled();
+    });
+
+    it('leaves nothing to somebody else who signs in after it, and everything to the same user', () => {
+      const dispatched: string[] = [];
+      TestBed.inject(ScannedActionsSubject).subscribe(({ type }) => dispatched.push(type));
+      refreshToken = '';
+      for (const user of ['petra', 'petra', 'aylin']) {
+        expect(dispatched).not.toContain(APP_RESET_ACTION);
+        result = new Subject();
+        emit(App, 'appUrlOpen', { url: CALLBACK });
+        finish(true, user);
+      }
+      expect(dispatched.slice(-3)).toEqual([APP_RESET_ACTION, ui.AUTH_LOGIN_ERFOLGREICH, START_APP_ACTION]);
+    });
+
+    it('is the one being completed when Android had ended the app behind the sign-in page', () => {
+      refreshToken = '';
+      emit(App, 'appUrlOpen', { url: CALLBACK });
+      service.startSession();
+      expect(oidc.checkAuth).toHaveBeenCalledExactlyOnceWith(CALLBACK);
+      finish(true);
+      expect(state().isLoggedIn).toBe(true);
     });
   });
 
@@ -254,6 +303,21 @@ describe('MobileAuthService', () => {
     });
   });
 
+  it('leaves a signed-in user alone when a web page opens the app', () => {
+    emit(App, 'appUrlOpen', { url: CALLBACK });
+    expect(oidc.checkAuth).not.toHaveBeenCalled();
+    expect(Browser.close).not.toHaveBeenCalled();
+  });
+
+  it('names the clock when it is the reason why a sign-in fails', () => {
+    refreshToken = '';
+    emit(App, 'appUrlOpen', { url: CALLBACK });
+    const validationResult = ValidationResult.MaxOffsetExpired;
+    events.fireEvent(EventTypes.NewAuthenticationResult, { isAuthenticated: false, validationResult });
+    finish(false);
+    expect(state().error).toBe(CLOCK_ERROR);
+  });
+
   it.each([
     ['of another page', 'com.example.app://mandanten', TOKEN, () => undefined, []],
     [
@@ -286,6 +350,7 @@ describe('MobileAuthService', () => {
     ],
   ])('is opened through an address %s', (_, url, accessToken, reach, actions) => {
     token = accessToken;
+    refreshToken = '';
     const dispatch = vi.spyOn(store, 'dispatch');
     emit(App, 'appUrlOpen', { url });
     report(true);

@@ -1,10 +1,18 @@
 import { Signal } from '@angular/core';
 import { Store } from '@ngrx/store';
-import { LoginResponse, OidcSecurityService } from 'angular-auth-oidc-client';
-import { StartAppAction } from '@lumra-app/appstart/actions';
+import {
+  AuthWellKnownEndpoints,
+  EventTypes,
+  LoginResponse,
+  OidcSecurityService,
+  PublicEventsService,
+  ValidationResult,
+} from 'angular-auth-oidc-client';
+import { AppResetAction, StartAppAction } from '@lumra-app/appstart/actions';
 import {
   BehaviorSubject,
   Observable,
+  Subscription,
   catchError,
   combineLatest,
   defer,
@@ -13,10 +21,12 @@ import {
   map,
   of,
   share,
+  startWith,
   switchMap,
   tap,
   throwError,
   timeout,
+  withLatestFrom,
 } from 'rxjs';
 import * as ui from './auth.actions';
 import { AuthState, getAuthState } from './auth.reducer';
@@ -25,20 +35,34 @@ import { TokenUtil } from './token-util';
 /** Extra parameters of a request to the identity server. */
 export type CustomParams = Record<string, string | number | boolean>;
 
+type Login = Pick<LoginResponse, 'isAuthenticated'> & Partial<LoginResponse>;
+
 /** After it the user gets a message and a button: the identity client itself would wait for an answer for ever. */
 const SIGN_IN_LIMIT = 30_000;
+
+/** After it a sign-out does without the identity server. */
+const SIGN_OUT_LIMIT = 10_000;
+
+/** Whose login it is, by the `sub` of the id token. Gone when they sign out. */
+export const USER_KEY = 'LUMRAApp::benutzer';
+
+/** The error of a sign-in that failed because this device's clock is wrong. */
+export const CLOCK_ERROR = JSON.stringify(ValidationResult.MaxOffsetExpired);
 
 /** The one door to sign-in. */
 export abstract class AuthService {
   private readonly inProgress = new BehaviorSubject(false);
   /** Callers that hold the in-progress flag up; each can only take back its own. */
-  private readonly running = new Set<string>();
+  protected readonly running = new Set<string>();
   private readonly authState: Signal<AuthState>;
   private validToken = false;
   private token: string | null = null;
   /** By this device's clock, whatever the server's says. */
   private tokenValidUntil = Infinity;
   private openings = 0;
+  private signOut?: Subscription;
+  /** The identity client's errors do not say what was wrong with an answer of its server. */
+  private readonly validation$: Observable<ValidationResult | null>;
   private readonly renewal$ = defer(() => this.track('renewToken', this.oidc.forceRefreshSession())).pipe(share());
 
   readonly loginInProgress$ = this.inProgress.asObservable();
@@ -46,8 +70,14 @@ export abstract class AuthService {
   constructor(
     protected readonly oidc: OidcSecurityService,
     protected readonly store: Store,
+    events: PublicEventsService,
   ) {
     this.authState = store.selectSignal(getAuthState);
+    this.validation$ = events.registerForEvents().pipe(
+      filter(({ type }) => type === EventTypes.NewAuthenticationResult),
+      map(({ value }) => value.validationResult),
+      startWith(null),
+    );
     this.isAuthenticated$
       .pipe(
         tap((isAuthenticated) => {
@@ -186,25 +216,69 @@ export abstract class AuthService {
    * Ends at work or on the login screen, which tells of a failure but not of there being no login. The last one counts:
    * an earlier one that ends later must not take the user away from their work.
    */
-  protected openSession(login: Observable<Pick<LoginResponse, 'isAuthenticated' | 'errorMessage'>>): void {
+  protected openSession(login: Observable<Login>): void {
     const opening = ++this.openings;
     login
       .pipe(
         timeout(SIGN_IN_LIMIT),
-        catchError((errorMessage) => of({ isAuthenticated: false, errorMessage })),
+        catchError((errorMessage): Observable<Login> => of({ isAuthenticated: false, errorMessage })),
         filter(() => opening === this.openings),
+        withLatestFrom(this.validation$),
       )
-      .subscribe(({ isAuthenticated, errorMessage }) => {
+      .subscribe(([{ isAuthenticated, errorMessage, userData }, validation]) => {
         if (isAuthenticated) {
+          this.forgetOtherUser(userData?.sub);
           this.store.dispatch(new ui.AuthLoginErfolgreichAction(false, this.getTokenExpirationDate()));
           this.store.dispatch(new StartAppAction());
           return;
         }
         this.store.dispatch(new ui.AuthCheckInProgressAction(false));
         this.store.dispatch(new ui.AuthLoginAction());
-        if (errorMessage) {
+        if (validation === ValidationResult.MaxOffsetExpired) {
+          this.store.dispatch(new ui.AuthLoginFehlgeschlagenAction(CLOCK_ERROR));
+        } else if (errorMessage) {
           this.store.dispatch(new ui.AuthLoginFehlgeschlagenAction(JSON.stringify(errorMessage)));
         }
+      });
+  }
+
+  /** A session may have ended without a sign-out. Somebody else who signs in then gets nothing of it. */
+  private forgetOtherUser(user: string | undefined): void {
+    const former = localStorage.getItem(USER_KEY);
+    if (user && user !== former) {
+      if (former) {
+        this.store.dispatch(new AppResetAction());
+      }
+      localStorage.setItem(USER_KEY, user);
+    }
+  }
+
+  /**
+   * Ends the session here at once, and at the identity server as well if that answers: nothing would lead back from its
+   * error page.
+   */
+  protected endSession(
+    open: (url: string) => void,
+    revoke: (endpoints: AuthWellKnownEndpoints) => Observable<unknown> = () => of(null),
+  ): void {
+    this.signOut = this.oidc
+      .getEndSessionUrl()
+      .pipe(
+        tap(() => {
+          this.logoffLocal();
+          localStorage.removeItem(USER_KEY);
+        }),
+        switchMap((url) =>
+          this.oidc.preloadAuthWellKnownDocument().pipe(
+            switchMap(revoke),
+            map(() => url),
+            timeout(SIGN_OUT_LIMIT),
+          ),
+        ),
+      )
+      .subscribe({
+        next: (url) => url && open(url),
+        error: () => console.warn('AuthService :: signed out here alone'),
       });
   }
 
@@ -217,6 +291,7 @@ export abstract class AuthService {
   /** Has the identity client make the address of the sign-in page and opens it. The in-progress flag stays up. */
   protected authorize(store: Store | null, customParams: CustomParams | undefined, open: (url: string) => void): void {
     this.setInProgress(true, 'doLogin');
+    this.signOut?.unsubscribe();
     this.oidc
       .preloadAuthWellKnownDocument()
       .pipe(switchMap(() => this.oidc.getAuthorizeUrl(customParams)))

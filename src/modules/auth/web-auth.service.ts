@@ -1,7 +1,7 @@
 import { Store } from '@ngrx/store';
 import { WindowRefService } from '@lumra-app/providers';
-import { OidcSecurityService } from 'angular-auth-oidc-client';
-import { AuthService, CustomParams } from './auth.service';
+import { OidcSecurityService, PublicEventsService } from 'angular-auth-oidc-client';
+import { AuthService, CustomParams, USER_KEY } from './auth.service';
 
 /** Signs in and out by sending the whole page to the identity server and back. */
 export class WebAuthService extends AuthService {
@@ -9,8 +9,15 @@ export class WebAuthService extends AuthService {
     oidc: OidcSecurityService,
     store: Store,
     private readonly windowRef: WindowRefService,
+    events: PublicEventsService,
   ) {
-    super(oidc, store);
+    super(oidc, store, events);
+    // Signed out in another tab, or somebody else signed in there: this one starts anew with what is left.
+    windowRef.nativeWindow.addEventListener('storage', ({ key, oldValue }) => {
+      if (key === USER_KEY && oldValue) {
+        windowRef.nativeWindow.location.reload();
+      }
+    });
   }
 
   doLogin(isRefresh: boolean, store: Store | null, customParams?: CustomParams): void {
@@ -22,6 +29,6 @@ export class WebAuthService extends AuthService {
   }
 
   doLogout(): void {
-    this.oidc.logoff().subscribe();
+    this.endSession((url) => this.windowRef.nativeWindow.location.assign(url));
   }
 }

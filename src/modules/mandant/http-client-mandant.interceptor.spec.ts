@@ -3,12 +3,13 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { Store, StoreModule } from '@ngrx/store';
 import * as op from '@lumra-app/clients/api';
-import { environment } from 'environments/environment';
+import { EnvironmentOptions } from '@lumra-app/env';
 import { MandantSetzenAction } from './actions';
 import { HttpClientMandantInterceptor } from './http-client-mandant.interceptor';
 import { MandantFeature, reducers } from './reducer';
 import { API_URL } from './variables';
 
+const identity = 'https://anmeldung.example';
 const api = 'https://api.example';
 
 describe('HttpClientMandantInterceptor', () => {
@@ -18,6 +19,7 @@ describe('HttpClientMandantInterceptor', () => {
       providers: [
         provideHttpClient(withInterceptorsFromDi()),
         provideHttpClientTesting(),
+        { provide: EnvironmentOptions, useValue: { azureAd: { signInHost: identity } } },
         { provide: HTTP_INTERCEPTORS, useClass: HttpClientMandantInterceptor, multi: true },
         { provide: API_URL, useValue: api },
       ],
@@ -28,12 +30,7 @@ describe('HttpClientMandantInterceptor', () => {
     ['a call goes to the tenant’s server', `${api}/api/query/x`, 'https://ost.example/api/query/x', 'ost'],
     ['the list of tenants stays', `${api}/api/mandanten/meine`, `${api}/api/mandanten/meine`, 'ost'],
     ['another address stays', './assets/i18n/de.json', './assets/i18n/de.json', 'ost'],
-    [
-      'the identity server sees no tenant',
-      `${environment.azureAd.signInHost}/x`,
-      `${environment.azureAd.signInHost}/x`,
-      null,
-    ],
+    ['the identity server sees no tenant', `${identity}/x`, `${identity}/x`, null],
   ])('%s', (_, url, sentTo, mandantId) => {
     const store = TestBed.inject(Store);
     store.dispatch(new MandantSetzenAction({ mandant_id: 'ost', beschreibung: 'SV Ostwind' }));

@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { filter, finalize, Observable, takeUntil } from 'rxjs';
 import { signInHost } from '@lumra-app/auth';
-import { environment } from 'environments/environment';
+import { EnvironmentOptions } from '@lumra-app/env';
 import { getInterceptorInfos, getMandant } from './reducer';
 import { API_URL } from './variables';
 
@@ -19,11 +19,12 @@ export class HttpClientMandantInterceptor implements HttpInterceptor {
   private readonly store = inject(Store);
   private readonly infos = this.store.selectSignal(getInterceptorInfos);
   private readonly apiUrl = inject(API_URL);
+  private readonly signInHost = signInHost(inject(EnvironmentOptions).azureAd);
   private readonly openReads = new Set<HttpRequest<unknown>>();
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     // A header of our own would make the browser ask the identity server for leave first, which it may refuse.
-    if (request.url.startsWith(signInHost(environment.azureAd))) {
+    if (request.url.startsWith(this.signInHost)) {
       return next.handle(request);
     }
     const { mandant, mandantCustomUrlOptions } = this.infos();

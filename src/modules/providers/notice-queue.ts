@@ -1,57 +1,59 @@
-import type { AlertButton, ToastButton } from '@ionic/angular';
+type Overlay = HTMLIonAlertElement | HTMLIonToastElement;
 
-interface Overlay {
-  buttons?: (ToastButton | string)[] | (AlertButton | string)[];
-  present(): Promise<void>;
-  onDidDismiss(): Promise<unknown>;
-}
-
-interface Notice {
-  /** Notices with the same text are one. */
-  key: string;
-  create: (buttons: { text: string; role: string }[]) => Promise<Overlay>;
+export interface OkButton {
+  text: string;
+  role: string;
 }
 
 /** Shows one notice at a time: those that lie on top of each other cannot be read, and their buttons seem dead. */
-export class NoticeQueue {
-  private open: Notice | null = null;
+export class NoticeQueue<Notice extends object> {
+  private open: Notice[] = [];
   private overlay: Overlay | null = null;
-  private readonly waiting: Notice[] = [];
+  private waiting: Notice[] = [];
+
+  /** So many of those that wait come up together; they are given in the order in which they arrived. */
+  constructor(
+    private readonly create: (notices: Notice[], buttons: OkButton[]) => Promise<Overlay>,
+    private readonly together = 1,
+  ) {}
 
   get isOpen(): boolean {
-    return this.open !== null;
+    return this.open.length > 0;
   }
 
-  /** Resolves once the notice is on screen, or at once when it has to wait for its turn. */
+  /** Resolves once the notice is on screen, or at once when it has to wait for its turn. Equal ones are shown once. */
   async show(notice: Notice): Promise<void> {
-    if ([this.open, ...this.waiting].some((other) => other?.key === notice.key)) {
+    const text = JSON.stringify(notice);
+    if ([...this.open, ...this.waiting].some((other) => JSON.stringify(other) === text)) {
       return;
     }
     this.waiting.push(notice);
     this.countLeft();
-    if (!this.open) {
+    if (!this.isOpen) {
       await this.next();
     }
   }
 
   /** Forgets what nobody has seen yet. */
   clear(): void {
-    this.waiting.length = 0;
+    this.waiting = [];
     this.countLeft();
   }
 
   private async next(): Promise<void> {
     this.overlay = null;
-    this.open = this.waiting.shift() ?? null;
-    if (!this.open) {
+    this.open = this.waiting.splice(0, this.together);
+    if (!this.isOpen) {
       return;
     }
     try {
-      const overlay = await this.open.create(this.buttons());
+      const overlay = await this.create(this.open, this.buttons());
       this.overlay = overlay;
       this.countLeft();
       void overlay.onDidDismiss().then(() => this.next());
       await overlay.present();
+      // The kit gives the focus to an alert's button: the next space of somebody who is typing would close it unread.
+      overlay.querySelector<HTMLElement>('.alert-wrapper')?.focus();
     } catch (error) {
       void this.next();
       throw error;
@@ -64,7 +66,7 @@ export class NoticeQueue {
     }
   }
 
-  private buttons() {
+  private buttons(): OkButton[] {
     const left = this.waiting.length;
     return [{ text: left ? `OK (noch ${left})` : 'OK', role: 'close' }];
   }

@@ -57,6 +57,26 @@ describe('NotificationService', () => {
     await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK')]));
   });
 
+  it('shows together what came while an alert was open, the newest first, and gives no button the focus', async () => {
+    await service.showAlertInfo('Jana', 'Tor 4', 'Bitte kommen');
+    const alert = () => document.querySelector('ion-alert:not([aria-hidden])')!;
+    expect(document.activeElement).toBe(alert().querySelector('.alert-wrapper'));
+
+    await service.showAlertInfo('Jana', 'Tor 4', 'Hat sich erledigt');
+    await service.showAlertError('Incident Management', 'Rauch', MARKUP);
+    await document.querySelector('ion-alert')!.dismiss();
+    await vi.waitFor(() => expect(document.querySelectorAll('ion-alert section')).toHaveLength(2));
+
+    const texts = [...document.querySelectorAll('ion-alert section')].map(({ children }) =>
+      [...children].map(({ textContent }) => textContent),
+    );
+    expect(texts).toEqual([
+      ['Incident Management', 'Rauch', MARKUP],
+      ['Jana', 'Tor 4', 'Hat sich erledigt'],
+    ]);
+    expect(document.querySelector('ion-alert')!.buttons).toEqual([{ text: 'OK', role: 'close' }]);
+  });
+
   it('shows names in bold and their markup as text, also once the toast is up', async () => {
     await service.showMessageParts(['An ', MARKUP, ' delegiert']);
 

@@ -2,7 +2,24 @@ import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { boldParts } from 'vrek/bold-parts';
-import { NoticeQueue } from './notice-queue';
+import { NoticeQueue, OkButton } from './notice-queue';
+
+interface Toast {
+  text: string;
+  cssClass: string;
+  duration?: number;
+  titel?: string | null;
+  parts?: readonly string[];
+}
+
+const alertKinds = ['alert-error', 'alert-warnung', 'alert-info'] as const;
+
+interface Alert {
+  cssClass: (typeof alertKinds)[number];
+  titel: string | null;
+  untertitel: string | null;
+  message: string;
+}
 
 /**
  * Tells the user something outside a screen's own layout. All texts are shown as text, never as markup. What has to be
@@ -13,30 +30,33 @@ export class NotificationService {
   private readonly toasts = inject(ToastController);
   private readonly alerts = inject(AlertController);
 
-  private readonly alertQueue = new NoticeQueue();
-  private readonly toastQueue = new NoticeQueue();
-  private readonly passingQueue = new NoticeQueue();
+  private readonly alertQueue = new NoticeQueue<Alert>(
+    (alerts, buttons) => this.createAlert(alerts, buttons),
+    Infinity,
+  );
+  private readonly toastQueue = new NoticeQueue<Toast>(([toast], buttons) => this.createToast(toast, buttons));
+  private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast, []));
 
   showMessage(text: string | null = null, duration = 3000): Promise<void> {
-    return this.showToast(text, 'messageToast', duration);
+    return this.showToast(text, { cssClass: 'messageToast', duration });
   }
 
   /** A message of which every second part stands out in bold. */
   showMessageParts(parts: readonly string[], duration = 3000): Promise<void> {
-    return this.showToast(parts.join(''), 'messageToast', duration, null, parts);
+    return this.showToast(parts.join(''), { cssClass: 'messageToast', duration, parts });
   }
 
   showMessageWithOk(text: string | null = null): Promise<void> {
-    return this.showToast(text, 'messageToast');
+    return this.showToast(text, { cssClass: 'messageToast' });
   }
 
   showInfo(text: string | null = null, duration = 3000): Promise<void> {
-    return this.showToast(text, 'infoToast', duration);
+    return this.showToast(text, { cssClass: 'infoToast', duration });
   }
 
   /** The title names what the error is about, where that is known. */
   showError(text: string | null = null, titel: string | null = null): Promise<void> {
-    return this.showToast(text, 'errorToast', undefined, titel);
+    return this.showToast(text, { cssClass: 'errorToast', titel });
   }
 
   showAlertInfo(titel: string | null = null, untertitel: string | null = null, message: string | null = null) {
@@ -57,59 +77,73 @@ export class NotificationService {
   }
 
   /** Without a display time the toast stays until its button is tapped. */
-  private async showToast(
-    text: string | null,
-    cssClass: string,
-    duration?: number,
-    titel: string | null = null,
-    parts: readonly string[] = [],
-  ): Promise<void> {
+  private async showToast(text: string | null, toast: Omit<Toast, 'text'>): Promise<void> {
     if (!text) {
       console.warn('Es wurde kein Text für den Toast übergeben');
       return;
     }
-    const queue = duration ? this.passingQueue : this.toastQueue;
-    await queue.show({
-      key: [cssClass, titel, text].join(),
-      create: async (buttons) => {
-        const toast = await this.toasts.create({
-          header: titel ?? undefined,
-          message: text,
-          cssClass,
-          duration,
-          buttons: duration ? [] : buttons,
-          position: duration && this.toastQueue.isOpen ? 'top' : 'bottom',
-        });
-        if (parts.length > 1) {
-          showBoldParts(toast.shadowRoot!, parts);
-        }
-        return toast;
-      },
+    await (toast.duration ? this.passingQueue : this.toastQueue).show({ text, ...toast });
+  }
+
+  private async createToast(toast: Toast, buttons: OkButton[]): Promise<HTMLIonToastElement> {
+    const { text, titel, cssClass, duration, parts } = toast;
+    const overlay = await this.toasts.create({
+      header: titel ?? undefined,
+      message: text,
+      cssClass,
+      duration,
+      buttons,
+      position: duration && this.toastQueue.isOpen ? 'top' : 'bottom',
     });
+    if (parts) {
+      showBoldParts(overlay.shadowRoot!, parts);
+    }
+    return overlay;
   }
 
   private async showAlert(
     titel: string | null,
     untertitel: string | null,
     message: string | null,
-    cssClass: string,
+    cssClass: Alert['cssClass'],
   ): Promise<void> {
     if (!message) {
       console.warn('Es wurde kein Text für den Alert übergeben');
       return;
     }
-    await this.alertQueue.show({
-      key: [cssClass, titel, untertitel, message].join(),
-      create: (buttons) =>
-        this.alerts.create({
-          header: titel ?? undefined,
-          subHeader: untertitel ?? undefined,
-          message,
-          cssClass,
-          buttons,
-        }),
-    });
+    await this.alertQueue.show({ cssClass, titel, untertitel, message });
   }
+
+  /** Whatever came while an alert was open comes up in the next one, the newest first: one look, one tap. */
+  private async createAlert(alerts: Alert[], buttons: OkButton[]): Promise<HTMLIonAlertElement> {
+    const [{ titel, untertitel, message }] = alerts;
+    const alert = await this.alerts.create({
+      ...(alerts.length > 1
+        ? { header: `${alerts.length} Hinweise`, message: ' ' }
+        : { header: titel ?? undefined, subHeader: untertitel ?? undefined, message }),
+      cssClass: alertKinds.find((kind) => alerts.some(({ cssClass }) => cssClass === kind)),
+      buttons,
+    });
+    if (alerts.length > 1) {
+      alert.querySelector('.alert-message')!.replaceChildren(...[...alerts].reverse().map(sectionOf));
+    }
+    return alert;
+  }
+}
+
+function sectionOf({ cssClass, titel, untertitel, message }: Alert): HTMLElement {
+  const section = document.createElement('section');
+  section.className = cssClass;
+  for (const [tag, text] of [
+    ['h3', titel],
+    ['b', untertitel],
+    ['p', message],
+  ] as const) {
+    if (text) {
+      section.appendChild(document.createElement(tag)).textContent = text;
+    }
+  }
+  return section;
 }
 
 /** The kit draws a toast's text once more when the toast is up. */

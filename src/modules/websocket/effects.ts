@@ -2,12 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { tap } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
-import {
-  WEBSOCKET_REFRESH_ACTION,
-  WEBSOCKET_STOP_ACTION,
-  WebsocketRefreshAction,
-  WebsocketStopAction,
-} from './actions';
+import { WEBSOCKET_REFRESH_ACTION, WEBSOCKET_STOP_ACTION, WebsocketRefreshAction } from './actions';
 import { WebsocketService } from './websocket.service';
 
 @Injectable()
@@ -28,7 +23,7 @@ export class WebsocketEffects {
   readonly stop$ = createEffect(
     () => {
       return this.actions$.pipe(
-        ofType<WebsocketStopAction>(WEBSOCKET_STOP_ACTION),
+        ofType(WEBSOCKET_STOP_ACTION, APP_RESET_ACTION),
         tap(() => void this.websocket.stop()),
       );
     },

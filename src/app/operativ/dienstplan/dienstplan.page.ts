@@ -8,14 +8,14 @@ import type { DienstplanEintrag2, DienstplanFunktionsbereich2 } from '@lumra-app
 import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import * as ui from './dienstplan.actions.ui';
 import {
+  filterDienstplan,
   getBenutzerAnzeigen,
   getDienstplanFunktionsbereiche,
-  getDienstplanFunktionsbereicheGefiltert,
   getFilterString,
   getKontakteAnzeigen,
   getPageState,
@@ -41,9 +41,7 @@ export class DienstplanPage {
   readonly benutzerAnzeigen = this.store.selectSignal(getBenutzerAnzeigen);
   readonly kontakteAnzeigen = this.store.selectSignal(getKontakteAnzeigen);
   readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
-  readonly bereiche = computed(
-    () => this.geladene() && getDienstplanFunktionsbereicheGefiltert.projector(this.geladene(), this.slice()),
-  );
+  readonly bereiche = computed(() => this.geladene() && filterDienstplan(this.geladene(), this.slice()));
   readonly callOutline = callOutline;
   readonly checkmark = checkmark;
   readonly mailOutline = mailOutline;

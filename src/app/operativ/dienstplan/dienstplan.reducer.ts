@@ -110,18 +110,24 @@ export const getKontakteAnzeigen = createSelector(getPageState, (state) => state
 export const getDienstplanFunktionsbereicheGefiltert = createSelector(
   getDienstplanFunktionsbereiche,
   getPageState,
-  (bereiche, { benutzerAnzeigen, kontakteAnzeigen, inaktiveFunktionsbereiche, filterString }) => {
-    const suche = filterString.toLowerCase();
-    const passt = ({ typ, display_text, titel }: op.DienstplanEintrag2) =>
-      (typ.toUpperCase() === 'KONTAKT' ? kontakteAnzeigen : benutzerAnzeigen) &&
-      [display_text, titel].some((text) => (text ?? '').toLowerCase().includes(suche));
-    return (bereiche ?? [])
-      .map(({ funktionsbereich_titel, funktionsbereich_id, elemente }) => ({
-        funktionsbereich_titel,
-        funktionsbereich_id,
-        elemente: elemente.filter(passt),
-        open: !inaktiveFunktionsbereiche.includes(funktionsbereich_id),
-      }))
-      .filter(({ elemente }) => !suche || elemente.length > 0);
-  },
+  filterDienstplan,
 );
+
+/** The screen calls it itself: it goes on showing its last list while the slice begins anew. */
+export function filterDienstplan(
+  bereiche: op.DienstplanFunktionsbereich2[] | null,
+  { benutzerAnzeigen, kontakteAnzeigen, inaktiveFunktionsbereiche, filterString }: PageState,
+) {
+  const suche = filterString.toLowerCase();
+  const passt = ({ typ, display_text, titel }: op.DienstplanEintrag2) =>
+    (typ.toUpperCase() === 'KONTAKT' ? kontakteAnzeigen : benutzerAnzeigen) &&
+    [display_text, titel].some((text) => (text ?? '').toLowerCase().includes(suche));
+  return (bereiche ?? [])
+    .map(({ funktionsbereich_titel, funktionsbereich_id, elemente }) => ({
+      funktionsbereich_titel,
+      funktionsbereich_id,
+      elemente: elemente.filter(passt),
+      open: !inaktiveFunktionsbereiche.includes(funktionsbereich_id),
+    }))
+    .filter(({ elemente }) => !suche || elemente.length > 0);
+}

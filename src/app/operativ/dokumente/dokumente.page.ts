@@ -10,20 +10,20 @@ import { apiPath } from '@lumra-app/providers';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { FoldRowComponent } from 'app/shared/fold-row/fold-row.component';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import * as ui from './dokumente.actions.ui';
 import {
   getActiveDokumenteGroups,
-  getAllgemeineDokumente,
-  getDokumente,
   getFilterString,
   getGeladeneDokumente,
-  getSpieltagsDokumente,
   getUiZeigeVeranstaltungDokumenteLadefehler,
   getUiZeigeVeranstaltungDokumenteLaden,
+  gruppiereAllgemeine,
+  gruppiereSpieltag,
   OHNE_GRUPPE,
+  sucheDokumente,
 } from './dokumente.reducer';
 
 @Component({
@@ -50,13 +50,13 @@ export class DokumentePage {
   readonly filterString = this.store.selectSignal(getFilterString);
   readonly laden = this.store.selectSignal(getUiZeigeVeranstaltungDokumenteLaden);
   readonly ladefehler = this.store.selectSignal(getUiZeigeVeranstaltungDokumenteLadefehler);
-  readonly dokumente = computed(() => this.geladene() && getDokumente.projector(this.geladene(), this.filterString()));
+  readonly dokumente = computed(() => this.geladene() && sucheDokumente(this.geladene(), this.filterString()));
   readonly abschnitte = computed(() =>
     [
-      { titel: 'dokumente.spieltag', getGruppen: getSpieltagsDokumente },
-      { titel: 'dokumente.allgemein', getGruppen: getAllgemeineDokumente },
-    ].map(({ titel, getGruppen }) => {
-      const gruppen = getGruppen.projector(this.dokumente() ?? [], this.offeneGruppen());
+      { titel: 'dokumente.spieltag', gruppiere: gruppiereSpieltag },
+      { titel: 'dokumente.allgemein', gruppiere: gruppiereAllgemeine },
+    ].map(({ titel, gruppiere }) => {
+      const gruppen = gruppiere(this.dokumente() ?? [], this.offeneGruppen());
       return { titel, gruppen, anzahl: gruppen.flatMap(({ value }) => value).length };
     }),
   );

@@ -110,17 +110,24 @@ export const getActiveDokumenteGroups = createSelector(getPageState, (state) => 
 
 export const getGeladeneDokumente = createSelector(getPageState, (state) => state.dokumente);
 
-export const getDokumente = createSelector(getGeladeneDokumente, getFilterString, (dokumente, filterString) =>
-  (dokumente ?? []).filter(({ titel }) => (titel ?? '').toLowerCase().includes(filterString.toLowerCase())),
-);
+export const getDokumente = createSelector(getGeladeneDokumente, getFilterString, sucheDokumente);
+export const getSpieltagsDokumente = createSelector(getDokumente, getActiveDokumenteGroups, gruppiereSpieltag);
+export const getAllgemeineDokumente = createSelector(getDokumente, getActiveDokumenteGroups, gruppiereAllgemeine);
 
-export const getSpieltagsDokumente = createSelector(getDokumente, getActiveDokumenteGroups, (dokumente, active) =>
-  gruppieren(dokumente.filter(istFuerSpieltag), active),
-);
+// The screen calls these three itself: it goes on showing its last list while the slice begins anew.
 
-export const getAllgemeineDokumente = createSelector(getDokumente, getActiveDokumenteGroups, (dokumente, active) =>
-  gruppieren(dokumente.filter(istAllgemein), active),
-);
+export function sucheDokumente(dokumente: op.Dokument[] | null, filterString: string): op.Dokument[] {
+  const suche = filterString.toLowerCase();
+  return (dokumente ?? []).filter(({ titel }) => (titel ?? '').toLowerCase().includes(suche));
+}
+
+export function gruppiereSpieltag(dokumente: op.Dokument[], active: string[]): DokumenteGroup[] {
+  return gruppieren(dokumente.filter(istFuerSpieltag), active);
+}
+
+export function gruppiereAllgemeine(dokumente: op.Dokument[], active: string[]): DokumenteGroup[] {
+  return gruppieren(dokumente.filter(istAllgemein), active);
+}
 
 const { compare } = new Intl.Collator(undefined, { caseFirst: 'upper' });
 

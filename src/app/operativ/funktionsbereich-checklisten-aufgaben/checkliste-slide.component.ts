@@ -1,4 +1,4 @@
-import { Component, computed, input, output } from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -13,6 +13,7 @@ import { ListFaceComponent } from 'vrek/components/list-face/list-face.component
 import { wann } from 'vrek/wann';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
+import { SLIDER_SCROLL_TO_AUFGABE_ID_KEY } from '../aufgaben-gemeinsam/storage-keys';
 
 /** One checklist with its tasks, phase by phase. */
 @Component({
@@ -42,6 +43,8 @@ export class ChecklisteSlideComponent {
   protected readonly chevronForward = chevronForward;
   protected readonly eyeOutline = eyeOutline;
   protected readonly istErledigt = istErledigt;
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly content = viewChild.required(IonContent);
 
   /** Null if the server does not say how far the checklist is. */
   protected readonly fortschritt = computed(() => {
@@ -55,6 +58,23 @@ export class ChecklisteSlideComponent {
   protected readonly nurAnsehen = computed(
     () => this.aufgaben().length > 0 && this.aufgaben().every((aufgabe) => aufgabe.benutzer_darf_bearbeiten === false),
   );
+
+  constructor() {
+    // Who comes back from a task is led to that one.
+    if (!localStorage.getItem(SLIDER_SCROLL_TO_AUFGABE_ID_KEY)) {
+      afterNextRender(() => this.zeigeErsteOffene());
+    }
+  }
+
+  /** A checklist is opened to go on with it: what is done lies above. */
+  private async zeigeErsteOffene(): Promise<void> {
+    const liste = await this.content().getScrollElement();
+    const offene = this.element.querySelector('.row:not(.erledigt)')?.getBoundingClientRect();
+    const sicht = liste.getBoundingClientRect();
+    if (offene && offene.bottom > sicht.bottom) {
+      liste.scrollTop += offene.top - sicht.top - sicht.height / 3;
+    }
+  }
 
   /** What became of a task: the word for it, the reason of a release, who reported it and when. */
   protected stand(wort: string, aufgabe: Aufgabe): string {

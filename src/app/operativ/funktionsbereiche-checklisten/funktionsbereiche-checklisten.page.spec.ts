@@ -15,7 +15,7 @@ import { FunktionsbereicheChecklistenFeature, reducers } from './funktionsbereic
 
 describe('FunktionsbereicheChecklistenPage', () => {
   const bereich = { funktionsbereich_id: 'F', veranstaltung_id: 'V/1', titel: 'Tor 1/2' } as op.Funktionsbereich;
-  const phase = { phase_id: 'P' };
+  const phase = { phase_id: 'P', titel: 'Vor dem Einlass' };
   const freigeben = vi.fn();
   const bestaetigt = vi.fn();
   const open = vi.fn();
@@ -78,7 +78,9 @@ describe('FunktionsbereicheChecklistenPage', () => {
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     bestaetigt.mockResolvedValue(ja);
     await page.menue.veranstaltungPhaseBeenden(phase);
-    expect(bestaetigt.mock.lastCall?.slice(1)).toEqual(['Soll die Veranstaltung ', 'Finale', ' beendet werden?']);
+    expect(bestaetigt.mock.lastCall?.slice(1).join('')).toBe(
+      'Soll die Veranstaltung Finale beendet werden?\n\nVor dem Einlass',
+    );
     expect(gesendet).toHaveLength(ja ? 1 : 0);
   });
 

@@ -7,9 +7,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { chevronDown, chevronUp, ellipsisHorizontal } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
   RETURN_CHECKLISTE_ID_KEY,

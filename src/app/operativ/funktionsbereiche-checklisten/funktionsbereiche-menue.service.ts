@@ -70,19 +70,19 @@ export class FunktionsbereicheMenue {
     );
   }
 
-  async veranstaltungFreigeben({ phase_id }: op.Phase): Promise<void> {
-    const veranstaltung_id = await this.bestaetigt('Veranstaltung freigeben', ' freigegeben werden?');
+  async veranstaltungFreigeben(phase: op.Phase): Promise<void> {
+    const veranstaltung_id = await this.bestaetigt('Veranstaltung freigeben', ' freigegeben werden?', phase);
     if (veranstaltung_id) {
-      const zeitpunkt_utc = new Date().toISOString();
-      this.store.dispatch(new op.PostVeranstaltungFreigebenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
+      const kopf = { veranstaltung_id, zeitpunkt_utc: new Date().toISOString(), phase_id: phase.phase_id };
+      this.store.dispatch(new op.PostVeranstaltungFreigebenAction(kopf));
     }
   }
 
-  async veranstaltungPhaseBeenden({ phase_id }: op.Phase): Promise<void> {
-    const veranstaltung_id = await this.bestaetigt('Veranstaltung beenden', ' beendet werden?');
+  async veranstaltungPhaseBeenden(phase: op.Phase): Promise<void> {
+    const veranstaltung_id = await this.bestaetigt('Veranstaltung beenden', ' beendet werden?', phase);
     if (veranstaltung_id) {
-      const zeitpunkt_utc = new Date().toISOString();
-      this.store.dispatch(new op.PostVeranstaltungPhaseBeendenAction({ veranstaltung_id, zeitpunkt_utc, phase_id }));
+      const kopf = { veranstaltung_id, zeitpunkt_utc: new Date().toISOString(), phase_id: phase.phase_id };
+      this.store.dispatch(new op.PostVeranstaltungPhaseBeendenAction(kopf));
     }
   }
 
@@ -118,13 +118,14 @@ export class FunktionsbereicheMenue {
     );
   }
 
-  /** Asks whether the current event as a whole is meant, and gives its id if so. */
-  private async bestaetigt(header: string, frage: string): Promise<string | null> {
+  /** Asks whether the current event is meant, and in which phase; gives its id if so. */
+  private async bestaetigt(header: string, frage: string, { titel }: op.Phase): Promise<string | null> {
     const veranstaltung = this.veranstaltung();
     if (!veranstaltung) {
       return null;
     }
-    const ja = await this.rueckfrage.bestaetigt(header, 'Soll die Veranstaltung ', veranstaltung.titel, frage);
+    const text = ['Soll die Veranstaltung ', veranstaltung.titel, `${frage}\n\n`, titel ?? ''];
+    const ja = await this.rueckfrage.bestaetigt(header, ...text);
     return ja ? veranstaltung.veranstaltung_id : null;
   }
 }

@@ -10,10 +10,9 @@ import { trashOutline } from 'ionicons/icons';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
 import { CommandService } from 'app/shared/formular/command.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
-import { toggled } from 'vrek/toggled';
 import { parseUtc } from 'vrek/utc';
 import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import * as ui from './mitteilungen.actions.ui';
 import {
   getMitteilungen,
@@ -59,7 +58,8 @@ export class MitteilungenPage {
     computation: () => 'empfangen',
   });
   readonly liste = computed(() => this[this.nachrichtenTyp()]);
-  readonly wirdGeloescht = signal<readonly string[]>([]);
+  /** They stand on the list until the server has reported that they are gone. */
+  readonly geloeschte = signal<readonly string[]>([]);
   readonly parseUtc = parseUtc;
   readonly trashOutline = trashOutline;
 
@@ -69,6 +69,7 @@ export class MitteilungenPage {
   }
 
   mitteilungenErneutLaden(): void {
+    this.geloeschte.set([]);
     this.store.dispatch(new ui.PageLoadDataAction());
   }
 
@@ -80,8 +81,9 @@ export class MitteilungenPage {
 
   async mitteilungLoeschen(mitteilung_id: string): Promise<void> {
     const zeitpunkt_utc = new Date().toISOString();
-    this.wirdGeloescht.update((ids) => toggled(ids, mitteilung_id));
-    await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc }));
-    this.wirdGeloescht.update((ids) => toggled(ids, mitteilung_id));
+    this.geloeschte.update((ids) => [...ids, mitteilung_id]);
+    if (!(await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc })))) {
+      this.geloeschte.update((ids) => ids.filter((id) => id !== mitteilung_id));
+    }
   }
 }

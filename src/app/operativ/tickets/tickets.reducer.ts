@@ -1,7 +1,6 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/kommunikation';
-import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
 import * as ui from './tickets.actions.ui';
 
 export const TicketsFeature = 'TicketsPage';
@@ -21,15 +20,13 @@ export const initialPageState: PageState = {
   uiZeigeTroubleTicketsGesendeteLadefehler: false,
 };
 
-type Actions = AppResetAction | MandantSetzenAction | ui.PageStateResetAction | op.GetTroubleTicketsGesendeteActions;
+type Actions = AppResetAction | ui.PageStateResetAction | op.GetTroubleTicketsGesendeteActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
     case ui.PAGE_STATE_RESET:
       return initialPageState;
-    case MANDANT_SETZEN:
-      return action.mandant?.mandant_id === state.mandantId ? state : initialPageState;
     case op.GET_TROUBLE_TICKETS_GESENDETE:
       return { ...state, mandantId: action.optPayload, uiZeigeTroubleTicketsGesendeteLaden: true };
     case op.GET_TROUBLE_TICKETS_GESENDETE_ERFOLGREICH:

@@ -4,6 +4,7 @@ import { EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
+import { beginAnewWithTenant } from 'app/tenant-change.reducer';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import * as ui from './tickets.actions.ui';
 import { TicketsPageModule } from './tickets.module';
@@ -22,7 +23,7 @@ describe('sent tickets', () => {
   beforeEach(() => {
     TestBed.configureTestingModule({
       imports: [
-        StoreModule.forRoot(),
+        StoreModule.forRoot({}, { metaReducers: [beginAnewWithTenant] }),
         StoreModule.forFeature(MandantFeature, mandantReducers),
         EffectsModule.forRoot(),
         TicketsPageModule,

@@ -4,6 +4,8 @@ import { Store } from '@ngrx/store';
 import { filter, map } from 'rxjs';
 import { getIsLoggedIn } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { VeranstaltungenEntityTypes } from 'client-constants';
+import { ofReadModel } from 'app/shared/read-model';
 import * as ui from './veranstaltung-auswaehlen.actions.ui';
 
 @Injectable()
@@ -16,6 +18,14 @@ export class VeranstaltungAuswaehlenPageUiEffects {
       ofType(ui.PAGE_DATEN_LADEN),
       filter(() => this.isLoggedIn()),
       map(() => new op.GetVeranstaltungenAktuelleAction()),
+    ),
+  );
+
+  /** An event has just been published, or is over. */
+  readonly wsVeranstaltung$ = createEffect(() =>
+    this.actions$.pipe(
+      ofReadModel(VeranstaltungenEntityTypes.VERANSTALTUNG_ENTITY),
+      map(() => new ui.PageLoadDataAction()),
     ),
   );
 }

@@ -5,11 +5,11 @@ import { Store } from '@ngrx/store';
 import { checkmarkCircle, chevronForward } from 'ionicons/icons';
 import type { Veranstaltung } from '@lumra-app/clients/veranstaltungen';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import { VERANSTALTUNG_ID_KEY } from 'app/storage-keys';
 import { parseUtc } from 'vrek/utc';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
+import { selectKept } from '../app-state/select-kept';
 import * as ui from './veranstaltung-auswaehlen.actions.ui';
 import {
   getUiZeigeVeranstaltungenAktuelleLadefehler,

@@ -22,7 +22,6 @@ import { fuellePlatzhalter, summenText, wertText } from 'app/shared/platzhalter'
 import { parseUtc } from 'vrek/utc';
 import { PageLoadDataAction } from '../app-state/actions/veranstaltung.actions';
 import {
-  getAktuelleVeranstaltungZuletztGewaehlt,
   getVeranstaltungDeckblatt,
   getVeranstaltungDeckblattFehler,
   getVeranstaltungDeckblattLaden,
@@ -51,7 +50,6 @@ export class VeranstaltungHomePage {
   private readonly imageService = inject(ImageService);
   private readonly kontaktSheet = inject(KontaktSheet);
 
-  readonly veranstaltung$ = this.store.select(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly veranstaltungDeckblatt$ = this.store.select(getVeranstaltungDeckblatt);
   readonly uiZeigeVeranstaltungDeckblattLaden$ = this.store.select(getVeranstaltungDeckblattLaden);
   readonly uiZeigeVeranstaltungDeckblattLadefehler$ = this.store.select(getVeranstaltungDeckblattFehler);

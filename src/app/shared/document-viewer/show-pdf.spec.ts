@@ -19,9 +19,9 @@ describe('showPdf', () => {
   });
 
   it.each([
-    ['Bericht/Süd 1.pdf', 'Bericht/Süd 1.pdf', 'application/pdf'],
-    ['../../files/./x.pdf', 'files/x.pdf', 'application/pdf'],
-    ['Funk.xls', 'Funk.xls', 'application/vnd.ms-excel'],
+    ['Bericht/Süd 1.pdf', 'dokumente/Bericht/Süd 1.pdf', 'application/pdf'],
+    ['../../files/./x.pdf', 'dokumente/files/x.pdf', 'application/pdf'],
+    ['Funk.xls', 'dokumente/Funk.xls', 'application/vnd.ms-excel'],
   ])('opens %s on a phone from its place in the cache', async (name, path, contentType) => {
     vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
     vi.mocked(Filesystem.writeFile).mockResolvedValue({ uri: 'file:///cache/x' });

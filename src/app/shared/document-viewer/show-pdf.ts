@@ -4,6 +4,9 @@ import { Directory, Filesystem } from '@capacitor/filesystem';
 import type { ModalController } from '@ionic/angular';
 import { readDataUrl, saveFile } from '@lumra-app/providers';
 
+/** Where a phone keeps the documents for the apps that show them. */
+const FOLDER = 'dokumente';
+
 /** Shows a downloaded document: on a phone in the app that the phone has for it, in a browser in the PDF viewer. */
 export async function showPdf(
   document: Blob,
@@ -15,11 +18,8 @@ export async function showPdf(
   if (Capacitor.isNativePlatform()) {
     const [, data] = (await readDataUrl(document)).split(',');
     const { uri } = await Filesystem.writeFile({
-      // Titles are part of the name: they may make folders, but not leave the cache.
-      path: shareFileName
-        .split('/')
-        .filter((segment) => !['', '.', '..'].includes(segment))
-        .join('/'),
+      // Titles are part of the name: they may make folders, but not leave this one.
+      path: [FOLDER, ...shareFileName.split('/').filter((segment) => !['', '.', '..'].includes(segment))].join('/'),
       data,
       directory: Directory.Cache,
       recursive: true,
@@ -37,5 +37,11 @@ export async function showPdf(
     await modal.present();
   } else {
     saveFile(document, shareFileName);
+  }
+}
+
+export async function deleteShownDocuments(): Promise<void> {
+  if (Capacitor.isNativePlatform()) {
+    await Filesystem.rmdir({ path: FOLDER, directory: Directory.Cache, recursive: true }).catch(() => undefined); // none
   }
 }

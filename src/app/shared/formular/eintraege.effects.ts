@@ -1,14 +1,27 @@
 import { inject, Injectable } from '@angular/core';
-import { Actions, createEffect } from '@ngrx/effects';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
-import { tap } from 'rxjs';
+import { take, tap } from 'rxjs';
+import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from 'app/websocket.actions';
+import { FotoAblage } from '../bilder/foto-ablage';
 import { Eintraege } from './eintraege.service';
 
 /** Whatever the server shows of a new record proves that it has arrived, also after a lost answer. */
 @Injectable()
 export class EintraegeEffects {
   private readonly eintraege = inject(Eintraege);
+  private readonly fotos = inject(FotoAblage);
+
+  readonly aufraeumen$ = createEffect(
+    () =>
+      inject(Actions).pipe(
+        ofType(START_APP_ACTION),
+        take(1),
+        tap(() => this.fotos.aufraeumen(this.eintraege.fotos())),
+      ),
+    { dispatch: false },
+  );
 
   readonly gesehen$ = createEffect(
     () =>

@@ -147,6 +147,11 @@ export class Eintraege {
       .forEach((eintrag) => this.merken({ ...eintrag, formular: nachher + eintrag.formular.slice(vorher.length) }));
   }
 
+  /** The ids of all photos on this device that belong to an entry. */
+  fotos(): string[] {
+    return JSON.stringify(this.alle()).match(/foto:[\w-]+\.jpeg/g) ?? [];
+  }
+
   verwerfen(id: string): void {
     localStorage.removeItem(PREFIX + id);
     this.alle.update((alle) => alle.filter((each) => each.id !== id));

@@ -33,7 +33,7 @@ describe('choice of a display area', () => {
   it.each([
     ['https://radar.example/a?b', 'https://radar.example/a?b'],
     [' http://radar.example ', 'http://radar.example'],
-    ['radar.example/a', 'radar.example/a'],
+    ['radar.example:8080/a', 'https://radar.example:8080/a'],
     ['javascript:alert(1)', null],
     [' java\nscript:alert(1)', null],
     ['data:text/html,<script>alert(1)</script>', null],

@@ -8,8 +8,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward, openOutline } from 'ionicons/icons';
 import { openInAppBrowser } from '@lumra-app/providers';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { selectKept } from 'app/shared/select-kept';
 import type { BereichListItem } from '@lumra-app/clients/displaysteuerung';
+import { selectKept } from '../../app-state/select-kept';
 import * as ui from './displaysteuerung-bereichsauswahl.actions.ui';
 import { getBereiche, getBereicheFehler, getBereicheLaden } from './displaysteuerung-bereichsauswahl.reducer';
 
@@ -76,14 +76,11 @@ export class DisplaysteuerungBereichsauswahlPage {
 }
 
 /**
- * The address if it leads to a web page. Any other scheme could run as script beside the sign-in's tokens; a text
- * without a scheme is the server's own way to write an address.
+ * The address as one of the web, whether it says so or not: without its scheme it would lead into the app itself, and
+ * another scheme could run as script beside the sign-in's tokens.
  */
 function webAdresse(text: string | null | undefined): string | null {
-  const address = text?.trim();
-  if (!address) {
-    return null;
-  }
-  const protocol = URL.canParse(address) ? new URL(address).protocol : 'https:';
-  return ['http:', 'https:'].includes(protocol) ? address : null;
+  const adresse = text?.trim();
+  const url = adresse && /^https?:/i.test(adresse) ? adresse : `https://${adresse}`;
+  return adresse && URL.canParse(url) ? url : null;
 }

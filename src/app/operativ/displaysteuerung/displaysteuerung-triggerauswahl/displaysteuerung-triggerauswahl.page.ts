@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
@@ -8,8 +7,9 @@ import { playCircleOutline } from 'ionicons/icons';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import type { BereichTrigger } from '@lumra-app/clients/displaysteuerung';
+import { selectKept } from '../../app-state/select-kept';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
-import { getBereich, getBereichFehler, getBereichLaden } from './displaysteuerung-triggerauswahl.reducer';
+import { getBereich, getBereichFehler, getBereichLaden, getPageState } from './displaysteuerung-triggerauswahl.reducer';
 
 @Component({
   selector: 'app-displaysteuerung-triggerauswahl',
@@ -21,20 +21,14 @@ export class DisplaysteuerungTriggerauswahlPage {
   private readonly store = inject(Store);
   private readonly rueckfrage = inject(Rueckfrage);
 
-  readonly bereich = this.store.selectSignal(getBereich);
+  private readonly parameter: string | undefined = inject(ActivatedRoute).snapshot.params['bereich_id'];
+
+  readonly bereichId = !this.parameter || this.parameter === 'null' ? '' : this.parameter;
+  /** Whoever switches displays goes on doing so while the area is loaded anew, and when that fails. */
+  readonly bereich = selectKept((state) => (getPageState(state).bereichId === this.bereichId ? getBereich(state) : null));
   readonly bereichLaden = this.store.selectSignal(getBereichLaden);
   readonly bereichFehler = this.store.selectSignal(getBereichFehler);
   readonly playCircleOutline = playCircleOutline;
-  bereichId = '';
-
-  constructor() {
-    inject(ActivatedRoute)
-      .params.pipe(takeUntilDestroyed())
-      .subscribe((params) => {
-        const { bereich_id } = params;
-        this.bereichId = !bereich_id || bereich_id === 'null' ? '' : bereich_id;
-      });
-  }
 
   viewWillEnterPage(): void {
     this.bereichErneutLaden();

@@ -7,7 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { people, peopleOutline } from 'ionicons/icons';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
-import { selectKept } from 'app/shared/select-kept';
+import { selectKept } from '../../app-state/select-kept';
 import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
 import { NeuerIncident } from '../incident/neuer-incident.service';
 import * as ui from './incident-abteilungsleitstelle.actions.ui';

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Store } from '@ngrx/store';
-import { selectKept } from 'app/shared/select-kept';
+import { selectKept } from '../../app-state/select-kept';
 import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
 import * as ui from './incident-leitzentrale.actions.ui';
 import {

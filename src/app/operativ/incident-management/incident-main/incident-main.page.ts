@@ -13,8 +13,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { businessOutline, cloudOfflineOutline, peopleOutline, personOutline } from 'ionicons/icons';
 import { distinctUntilChanged, map } from 'rxjs';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
-import { selectKept } from 'app/shared/select-kept';
 import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
+import { selectKept } from '../../app-state/select-kept';
 import { PageLoadDataAction, PageStateResetAction } from './incident-main.actions.ui';
 import { getCounter } from './incident-main.reducer';
 

@@ -7,7 +7,7 @@ import { checkmark, close } from 'ionicons/icons';
 import { map } from 'rxjs';
 import { getBenutzer } from '@lumra-app/mandant/reducer';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
-import { selectKept } from 'app/shared/select-kept';
+import { selectKept } from '../../app-state/select-kept';
 import { IncidentDetailComponent } from '../incident-detail/incident-detail.component';
 import { IncidentDetailPage } from '../incident-detail/incident-detail.page';
 import { verantwortlicheAbteilung } from '../zustaendigkeit/verantwortung';

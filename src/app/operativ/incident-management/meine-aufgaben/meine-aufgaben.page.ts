@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import type { IncidentKopf } from '@lumra-app/clients/incidents';
-import { selectKept } from 'app/shared/select-kept';
+import { selectKept } from '../../app-state/select-kept';
 import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
 import * as ui from './meine-aufgaben.actions.ui';
 import { getEingang, getPageState, getSelectedVeranstaltungsIds } from './meine-aufgaben.reducer';

@@ -2,7 +2,7 @@ import { inject, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { createSelector, Store } from '@ngrx/store';
 import { getMandant } from '@lumra-app/mandant/reducer';
-import { getAktuelleVeranstaltungZuletztGewaehlt } from 'app/operativ/app-state/app.state.reducer';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from './app.state.reducer';
 
 const getOrt = createSelector(
   getMandant,
