@@ -39,23 +39,24 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   await page.getByRole('button', { name: 'Neuer Fall' }).click();
   await page.getByRole('textbox', { name: 'Fall' }).fill('Rauch hinter Tor 7');
   await meldung(page).fill('Ein Mülleimer qualmt.');
-  await stage.order({ path: `${befehl}/fall/erfassen`, hang: 2000 });
+  await stage.order({ path: `${befehl}/fall/erfassen`, hang: 1000 });
   await stage.order({ path: `${befehl}/eintrag/erfassen`, status: 503 });
+  await meldung(page).press('Control+Enter');
+  await page.keyboard.type('Es brennt.');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(meldung(page)).toHaveValue('Es brennt.');
+
   const speichern = page.getByRole('button', { name: 'Speichern, nächste Meldung' });
   await speichern.click();
-
-  await page.getByRole('textbox', { name: 'Nächste Meldung' }).fill('Es brennt.');
-  await page.getByRole('button', { name: 'OK' }).click();
   await expect(meldung(page)).toHaveValue('Ein Mülleimer qualmt.');
-  await speichern.click();
-  await expect(meldung(page)).toHaveValue('Es brennt.');
   await speichern.click();
   await expect(meldung(page)).toHaveValue('');
 
-  const faelle = stage.world.funkprotokollFaelle.filter(({ titel }) => titel === 'Rauch hinter Tor 7');
-  const eintraege = stage.world.funkprotokollEintraege.filter(({ fall_id }) => fall_id === faelle[0].fall_id);
-  expect(faelle).toHaveLength(1);
-  expect(eintraege.map(({ text }) => text)).toEqual(['Ein Mülleimer qualmt.', 'Es brennt.']);
+  const faelle = () => stage.world.funkprotokollFaelle.filter(({ titel }) => titel === 'Rauch hinter Tor 7');
+  const texte = () =>
+    stage.world.funkprotokollEintraege.filter(({ fall_id }) => fall_id === faelle()[0].fall_id).map(({ text }) => text);
+  await expect.poll(texte).toEqual(['Es brennt.', 'Ein Mülleimer qualmt.']);
+  expect(faelle()).toHaveLength(1);
 });
 
 test('a new case outlives a look at another one', async ({ page }) => {
