@@ -22,7 +22,6 @@ import { EMPTY } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
-import { getAktuelleVeranstaltung } from 'app/operativ/app-state/app.state.reducer';
 import { BilderListe } from 'app/shared/bilder/bilder-liste';
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { FotosComponent } from 'app/shared/bilder/fotos.component';
@@ -83,7 +82,6 @@ export class IncidentPage implements OnDestroy {
   readonly incident = computed(() => this.page().incidentDetail);
   readonly delegationRollen = this.store.selectSignal(getDelegationRollen);
   readonly zugriff = this.store.selectSignal(getZugriffIncidentManagement);
-  private readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   private readonly entwurf = this.store.selectSignal(getEntwurf);
   private readonly zentraleText = this.store.selectSignal(getZentraleText);
 
@@ -107,7 +105,6 @@ export class IncidentPage implements OnDestroy {
       this.store.dispatch(new ui.EntwurfFortsetzenAction(entwurf));
       this.bilder.laden(bildIds, () => EMPTY);
       effect(() => this.merken(this.entwurf()));
-      effect(() => this.veranstaltungVorschlagen());
       void this.fotoAnhaengen(this.fotos.fotoNachNeustart(ORDNER, '/incident-management/incident/null'));
     }
     this.store.dispatch(new ui.LadeAktuelleVeranstaltungenAction());
@@ -231,18 +228,6 @@ export class IncidentPage implements OnDestroy {
     if (foto) {
       this.bilder.hinzufuegen(foto);
       this.merken(this.entwurf());
-    }
-  }
-
-  /** Most incidents belong to the event that the user works at. */
-  private veranstaltungVorschlagen(): void {
-    const veranstaltungId = this.aktuelleVeranstaltung()?.veranstaltung_id;
-    const { veranstaltungen, incidentDetail } = this.page();
-    if (
-      !incidentDetail?.veranstaltung_id &&
-      veranstaltungen.some((each) => each.veranstaltung_id === veranstaltungId)
-    ) {
-      this.changeVeranstaltung(veranstaltungId!);
     }
   }
 }
