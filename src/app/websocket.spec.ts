@@ -8,6 +8,7 @@ import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
+import { Eintraege } from './shared/formular/eintraege.service';
 import { ofReadModel } from './shared/read-model';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
@@ -41,6 +42,7 @@ describe('server notifications', () => {
       providers: [
         { provide: WebsocketService, useValue: { register, reconnected$: NEVER } },
         { provide: AuthService, useValue: { hasValidToken: () => hasValidToken } },
+        { provide: Eintraege, useValue: { abgelehnt: () => ['Ticket'] } },
         {
           provide: NotificationService,
           useValue: {
@@ -71,7 +73,7 @@ describe('server notifications', () => {
   const heute = new Date(new Date().setHours(7, 5)).toISOString().replace('Z', '');
 
   it.each<[string, object, string[]]>([
-    ['command.failed', { user_id: 'ich', error_text: 'Schon erledigt' }, ['error', 'Schon erledigt']],
+    ['command.failed', { user_id: 'ich', error_text: 'Schon erledigt' }, ['error', 'Schon erledigt', 'Ticket']],
     [
       'VER.AUFGABE.ESKALATION',
       { ...aufgabe, eskalation_zeitpunkt_utc: heute },
