@@ -329,6 +329,7 @@ export class Phone {
     'SplashScreen.hide': () => void (this.splash = false),
     'StatusBar.setStyle': () => undefined,
     'StatusBar.setOverlaysWebView': () => undefined,
+    'SystemBars.setStyle': () => undefined,
   };
 }
 
