@@ -1,13 +1,32 @@
 import { anmelden, expect, menue, test } from './journey.ts';
 
-test('a change of the tenant leaves nothing of the former one', async ({ page }) => {
-  const heimspiel = 'SV Ostwind – TSG Hafenstadt';
+const heimspiel = 'SV Ostwind – TSG Hafenstadt';
+const events = '/api/query/veranstaltungen/aktuelle';
+
+test('a change of the tenant leaves nothing of the former one, not even while the new one loads', async ({
+  page,
+  stage,
+}) => {
+  await anmelden(page, 'Petra Lindner', 'SV Ostwind');
+  const former = page.getByText(heimspiel).filter({ visible: true });
+  await former.waitFor();
+
+  await stage.order({ path: events, hang: 3000, times: 9 });
+  await menue(page, 'Verein wechseln');
+  await page.getByRole('button', { name: 'Seeblick Arena' }).click();
+  await expect(page).toHaveURL(/veranstaltung-auswaehlen$/);
+  expect(await former.count()).toBe(0);
+  await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
+});
+
+test('a tenant whose events cannot be loaded can be tried again', async ({ page, stage }) => {
   await anmelden(page, 'Petra Lindner', 'SV Ostwind');
   await page.getByRole('button', { name: heimspiel }).click();
   await expect(page).toHaveURL(/veranstaltung-home$/);
 
+  await stage.order({ path: events, status: 503, times: 2 });
   await menue(page, 'Verein wechseln');
   await page.getByRole('button', { name: 'Seeblick Arena' }).click();
-  await expect(page).toHaveURL(/veranstaltung-auswaehlen$/);
-  await expect(page.getByText(heimspiel).filter({ visible: true })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
 });

@@ -1,3 +1,5 @@
+import config from '../capacitor.config.ts';
+import { menue } from './journey.ts';
 import { expect, type Phone, test } from './phone.ts';
 
 const verein = 'SV Ostwind';
@@ -49,6 +51,39 @@ test('offers the sign-in again when Android has cleared its page away', async ({
   await phone.page.getByRole('button', { name: 'Anmelden' }).click();
   await (await phone.signInOpened()).getByRole('button', { name: 'Aylin Kaya' }).click();
   await expect(phone.page.getByRole('button', { name: verein })).toBeVisible();
+});
+
+test('completes a sign-in although Android has ended the app behind its page', async ({ phone }) => {
+  await phone.start();
+  phone.shortOfMemory = true;
+  await phone.page.getByRole('button', { name: 'Anmelden' }).click();
+  await (await phone.signInOpened()).getByRole('button', { name: 'Aylin Kaya' }).click();
+  await expect.poll(() => phone.page.isClosed()).toBe(false);
+  await expect(phone.page.getByRole('button', { name: verein })).toBeVisible();
+});
+
+test('leaves a signed-in user where they are when a web page opens the app', async ({ phone }) => {
+  await anmelden(phone);
+  await phone.openAddress(`${config.appId}:/login?code=1&state=2`);
+  await phone.page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await expect(phone.page.getByRole('button', { name: titel })).toBeVisible();
+});
+
+test.describe('with push messages', () => {
+  test.use({ phoneOptions: { push: true } });
+
+  test('ends them at the sign-out and deletes the opened documents', async ({ phone }) => {
+    await anmelden(phone);
+    await phone.page.getByRole('tab', { name: 'Dokumente' }).click();
+    await phone.page.getByRole('button', { name: 'Ablauf' }).click();
+    await phone.page.getByRole('button', { name: 'Minutenplan' }).click();
+    await expect.poll(() => phone.cache).toHaveLength(1);
+    expect(phone.hearsPush).toBe(true);
+
+    await menue(phone.page, 'Abmelden');
+    await expect(phone.page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
+    await expect.poll(() => [phone.cache, phone.hearsPush]).toEqual([[], false]);
+  });
 });
 
 test('keeps text and photo of a form when Android ends the app while the camera is open', async ({ phone }) => {

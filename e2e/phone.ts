@@ -79,8 +79,12 @@ export class Phone {
   splash = true;
   /** Lies over the app in the in-app browser. */
   signInPage: Page | undefined;
-  /** Android: the system ends the app while the camera is open. The next start hands the photo over. */
+  /** Android: the system ends the app behind the camera or the sign-in page. The next start hands over what they gave. */
   shortOfMemory = false;
+  /** Whether push messages reach the phone. */
+  hearsPush = false;
+  /** Folder and name of each file in the app's cache. */
+  cache: string[] = [];
 
   private readonly browser: Browser;
   private readonly stage: Stage;
@@ -88,8 +92,8 @@ export class Phone {
   private readonly push: boolean;
   private readonly contexts: BrowserContext[] = [];
   private listeners: { event: string; callbackId: string }[] = [];
-  /** The photo of an app that was ended meanwhile; the native side keeps it until somebody listens. */
-  private restoredResult: object | undefined;
+  /** What came for an app that had been ended; the native side keeps it until somebody listens. */
+  private readonly retained = new Map<string, object>();
   private connection = { connected: true, connectionType: 'wifi' };
 
   constructor(browser: Browser, stage: Stage, { platform = 'android', push }: PhoneOptions) {
@@ -172,6 +176,17 @@ export class Phone {
     this.setActive(true);
   }
 
+  /** Follows an address of the app's own scheme, as any web page or QR code may hold one. */
+  async openAddress(url: string): Promise<void> {
+    if (this.page.isClosed()) {
+      this.retained.set('App.appUrlOpen', { url });
+      await this.start();
+    } else {
+      this.notify('App.appUrlOpen', { url });
+      this.setActive(true);
+    }
+  }
+
   /** Android's back button or gesture. */
   async back(): Promise<void> {
     expect(this.listeners).toContainEqual(expect.objectContaining({ event: 'App.backButton' }));
@@ -210,9 +225,9 @@ export class Phone {
     if (methodName === 'addListener') {
       const event = `${pluginId}.${(options as { eventName: string }).eventName}`;
       this.listeners.push({ event, callbackId });
-      if (event === 'App.appRestoredResult' && this.restoredResult) {
-        this.notify(event, this.restoredResult);
-        this.restoredResult = undefined;
+      const data = this.retained.get(event);
+      if (data && this.retained.delete(event)) {
+        this.notify(event, data);
       }
     } else if (methodName === 'removeListener') {
       const { callbackId } = options as Call;
@@ -250,14 +265,16 @@ export class Phone {
       const page = await (await this.newContext()).newPage();
       page.on('request', (request) => {
         if (request.url().startsWith(`${config.appId}:`)) {
-          this.notify('App.appUrlOpen', { url: request.url() });
-          this.setActive(true);
+          void this.openAddress(request.url());
         }
       });
       this.signInPage = page;
       void page.goto(url).catch(() => undefined);
       // On an iPhone the page is a part of the app.
       this.setActive(this.platform === 'ios');
+      if (this.shortOfMemory) {
+        await this.page.close();
+      }
     },
     'Browser.close': () => void (this.signInPage = undefined),
 
@@ -276,11 +293,20 @@ export class Phone {
       this.setActive(this.platform === 'ios');
       const data = { format: 'jpeg', dataUrl: `data:image/jpeg;base64,${foto.buffer.toString('base64')}` };
       if (this.shortOfMemory) {
-        this.restoredResult = { pluginId: 'Camera', methodName: 'getPhoto', success: true, data };
+        this.retained.set('App.appRestoredResult', { pluginId: 'Camera', methodName: 'getPhoto', success: true, data });
         await this.page.close();
       }
       this.setActive(true);
       return data;
+    },
+
+    'FileOpener.open': () => undefined,
+    'Filesystem.writeFile': ({ path }: { path: string }) => {
+      this.cache.push(path);
+      return { uri: `file:///cache/${path}` };
+    },
+    'Filesystem.rmdir': ({ path }: { path: string }) => {
+      this.cache = this.cache.filter((file) => !file.startsWith(`${path}/`));
     },
 
     'LiveUpdate.ready': () => undefined,
@@ -292,15 +318,18 @@ export class Phone {
       if (!this.push) {
         await this.page.close(); // "Default FirebaseApp is not initialized in this process"
       }
+      this.hearsPush = true;
       // Android's push service reports a new token by itself as well.
       for (let reports = this.platform === 'android' ? 2 : 1; reports; reports--) {
         this.notify('PushNotifications.registration', { value: 'push-token' });
       }
     },
+    'PushNotifications.unregister': () => void (this.hearsPush = false),
 
     'SplashScreen.hide': () => void (this.splash = false),
     'StatusBar.setStyle': () => undefined,
     'StatusBar.setOverlaysWebView': () => undefined,
+    'SystemBars.setStyle': () => undefined,
   };
 }
 

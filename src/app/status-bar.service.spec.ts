@@ -1,10 +1,14 @@
 import { TestBed } from '@angular/core/testing';
-import { Capacitor } from '@capacitor/core';
+import { Capacitor, SystemBars } from '@capacitor/core';
 import { StatusBar } from '@capacitor/status-bar';
 import { SettingsProvider, ThemeSettings } from '@lumra-app/settings';
 import { BehaviorSubject } from 'rxjs';
 import { StatusBarService } from './status-bar.service';
 
+vi.mock('@capacitor/core', async (original) => ({
+  ...(await original<typeof import('@capacitor/core')>()),
+  SystemBars: { setStyle: vi.fn() },
+}));
 vi.mock('@capacitor/status-bar', () => ({
   StatusBar: { setStyle: vi.fn(), setOverlaysWebView: vi.fn(), setBackgroundColor: vi.fn() },
   Style: { Dark: 'DARK', Light: 'LIGHT', Default: 'DEFAULT' },
@@ -57,6 +61,8 @@ describe('StatusBarService', () => {
     await follow('android');
     theme.next(hell);
     await vi.waitFor(() => expect(shown()).toEqual(['LIGHT', true, undefined]));
+    // What it has again when the phone is turned.
+    await vi.waitFor(() => expect(SystemBars.setStyle).toHaveBeenLastCalledWith({ style: 'LIGHT', bar: 'StatusBar' }));
     theme.next(dunkel);
     await vi.waitFor(() => expect(shown()).toEqual(['DARK', true, undefined]));
   });

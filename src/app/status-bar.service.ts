@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Capacitor } from '@capacitor/core';
+import { Capacitor, SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core';
 import { StatusBar, Style } from '@capacitor/status-bar';
-import { combineLatest, fromEvent, startWith } from 'rxjs';
+import { combineLatest, concatMap, fromEvent, startWith } from 'rxjs';
 import { SettingsProvider, ThemeSettings } from '@lumra-app/settings';
 
 /** Keeps the phone's status bar readable on the active theme. */
@@ -13,16 +13,17 @@ export class StatusBarService {
 
   /** Starts with light text over the web view, the look of a theme that asks for nothing else. */
   async followTheme(): Promise<void> {
-    await StatusBar.setStyle({ style: Style.Dark });
+    await setStyle(Style.Dark);
     await StatusBar.setOverlaysWebView({ overlay: true });
-    combineLatest([
-      this.settingsProvider.getActiveTheme(),
-      fromEvent(this.darkScheme, 'change').pipe(startWith(null)),
-    ]).subscribe(([theme, schemeChange]) => {
-      this.checkStatusbar(theme, schemeChange !== null).catch((error: unknown) =>
-        console.warn('Status bar could not be set', error),
-      );
-    });
+    combineLatest([this.settingsProvider.getActiveTheme(), fromEvent(this.darkScheme, 'change').pipe(startWith(null))])
+      .pipe(
+        concatMap(([theme, schemeChange]) =>
+          this.checkStatusbar(theme, schemeChange !== null).catch((error: unknown) =>
+            console.warn('Status bar could not be set', error),
+          ),
+        ),
+      )
+      .subscribe();
   }
 
   private async checkStatusbar(theme: ThemeSettings | null, schemeChanged: boolean): Promise<void> {
@@ -30,21 +31,27 @@ export class StatusBarService {
       return;
     }
     if (!theme.statusBarDarkText) {
-      await StatusBar.setStyle({ style: Style.Dark });
+      await setStyle(Style.Dark);
       await StatusBar.setOverlaysWebView({ overlay: true });
     } else if (Capacitor.getPlatform() !== 'ios') {
       // The default would be light text on a phone in dark appearance.
-      await StatusBar.setStyle({ style: Style.Light });
+      await setStyle(Style.Light);
     } else if (this.darkScheme.matches) {
-      await StatusBar.setStyle({ style: Style.Dark });
+      await setStyle(Style.Dark);
       await StatusBar.setOverlaysWebView({ overlay: false });
       // The phone never answers a colour's name.
       await StatusBar.setBackgroundColor({ color: theme.statusBarBackgroundColorByHex ?? '#000000' });
     } else {
-      await StatusBar.setStyle({ style: Style.Dark });
+      await setStyle(Style.Dark);
       await StatusBar.setOverlaysWebView({ overlay: true });
-      await StatusBar.setStyle({ style: Style.Default });
+      await setStyle(Style.Default);
     }
     this.darkText = theme.statusBarDarkText;
   }
+}
+
+/** When an Android phone is turned, the second one comes into force again. */
+async function setStyle(style: Style): Promise<void> {
+  await StatusBar.setStyle({ style });
+  await SystemBars.setStyle({ style: style as string as SystemBarsStyle, bar: SystemBarType.StatusBar });
 }

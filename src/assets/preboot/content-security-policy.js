@@ -12,7 +12,7 @@
     "default-src 'self'",
     "script-src 'self' 'wasm-unsafe-eval'",
     "style-src 'self' 'unsafe-inline' data: https: http://localhost:*",
-    "img-src 'self' data: blob: https:",
+    "img-src 'self' data: blob:",
     "font-src 'self' data:",
     "connect-src 'self' data: blob: https: wss: http://localhost:* ws://localhost:* http://*.local:* ws://*.local:*",
     "worker-src 'self' blob:",
