@@ -7,6 +7,7 @@ import type { EinlasskontrolleBenutzerZugriff } from '@lumra-app/clients/einlass
 import type { IncidentManagementBenutzerZugriff } from '@lumra-app/clients/incidents';
 import type { QsChecksBenutzerZugriff } from '@lumra-app/clients/qschecks';
 import type { VeranstaltungenBenutzerZugriff } from '@lumra-app/clients/veranstaltungen';
+import { keepEqualParts } from 'vrek/keep-equal-parts';
 import type { NaviPage } from '../navi.pages';
 import * as ui from './navi.actions';
 
@@ -38,8 +39,12 @@ export function naviReducer(state = initialNaviState, action: Actions): NaviStat
       return initialNaviState;
     case ui.NAVI_SETZEN:
       return { ...state, pages: action.pages };
+    // They are asked for after each gap of the hub: only those that have changed are new.
     case ui.NAVI_BOUNDED_CONTEXT_ZUGRIFF_SETZEN:
-      return { ...state, zugriff: { ...state.zugriff, [action.boundedContect]: action.zugriff } };
+      return {
+        ...state,
+        zugriff: keepEqualParts(state.zugriff, { ...state.zugriff, [action.boundedContect]: action.zugriff }),
+      };
     case ui.NAVI_OPEN:
       return { ...state, open: action.open };
     default:

@@ -11,7 +11,6 @@ import { IonTabs } from '@ionic/angular/ion-tabs';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { businessOutline, cloudOfflineOutline, peopleOutline, personOutline } from 'ionicons/icons';
-import { distinctUntilChanged, map } from 'rxjs';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
 import { selectKept } from '../../app-state/select-kept';
@@ -23,18 +22,24 @@ import { getCounter } from './incident-main.reducer';
   selector: 'app-incident-main',
   templateUrl: './incident-main.page.html',
   imports: [IonBadge, IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, TabsLifecycleDirective, TranslatePipe],
+  styles: `
+    ion-badge {
+      padding: 2px 5px;
+      font-size: 12px;
+    }
+  `,
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class IncidentMainPage {
   private readonly store = inject(Store);
   private readonly router = inject(Router);
-  private readonly zugriff = this.store.selectSignal(getZugriffIncidentManagement);
+  private readonly zugriffIncidentManagement = this.store.selectSignal(getZugriffIncidentManagement);
   private readonly counter = selectKept(getCounter);
   /** The tab that the user left the area on, unless the rights have changed since. */
-  private tab = 'meine-aufgaben';
+  private routeForOutlet = '';
 
   readonly tabs = computed(() => {
-    const [zugriff, counter] = [this.zugriff(), this.counter()];
+    const [zugriff, counter] = [this.zugriffIncidentManagement(), this.counter()];
     return [
       {
         tab: 'incident-leitzentrale',
@@ -57,7 +62,9 @@ export class IncidentMainPage {
         anzahl: counter?.anzahl_meine,
         offen: true,
       },
-    ].filter(({ offen }) => offen);
+    ]
+      .filter(({ offen }) => offen)
+      .map((eintrag) => ({ ...eintrag, route: `/incident-management/${eintrag.tab}` }));
   });
   readonly isNetworkConnected = signal(true);
   readonly cloudOfflineOutline = cloudOfflineOutline;
@@ -65,12 +72,8 @@ export class IncidentMainPage {
   constructor() {
     this.store
       .select(getZugriffIncidentManagement)
-      .pipe(
-        map(() => this.tabs()[0].tab),
-        distinctUntilChanged(),
-        takeUntilDestroyed(),
-      )
-      .subscribe((tab) => this.merkeRoute(tab));
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.merkeRoute(this.tabs()[0].route));
     const listener = Network.addListener('networkStatusChange', ({ connected }) =>
       this.isNetworkConnected.set(connected),
     );
@@ -80,14 +83,14 @@ export class IncidentMainPage {
   viewWillEnterPage(): void {
     this.store.dispatch(new PageStateResetAction());
     this.ladeDaten();
-    void this.router.navigateByUrl(`/incident-management/${this.tab}`, { replaceUrl: true });
+    void this.router.navigateByUrl(this.routeForOutlet, { replaceUrl: true });
   }
 
   ladeDaten(): void {
     this.store.dispatch(new PageLoadDataAction());
   }
 
-  merkeRoute(tab: string): void {
-    this.tab = tab;
+  merkeRoute(route: string): void {
+    this.routeForOutlet = route;
   }
 }

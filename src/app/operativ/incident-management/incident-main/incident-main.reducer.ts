@@ -1,7 +1,11 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/incidents';
-import { MitSelektion, pageSaveReducer } from '../veranstaltungsselection/veranstaltungselektion.reducer';
+import {
+  MitSelektion,
+  pageSaveReducer,
+  selektionSelectors,
+} from '../veranstaltungsselection/veranstaltungselektion.reducer';
 import * as ui from './incident-main.actions.ui';
 
 export const IncidentMainFeature = 'IncidentMainPage';
@@ -45,7 +49,4 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 export const getModuleState = createFeatureSelector<ModuleState>(IncidentMainFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 export const getCounter = createSelector(getPageState, (state) => state.counter);
-export const getSelectedVeranstaltungsIds = createSelector(
-  getModuleState,
-  (state) => state.veranstaltungselektionPage.selectedVeranstaltungsIds,
-);
+export const { getPageVeranstaltungsselektionState, getSelectedVeranstaltungsIds } = selektionSelectors(getModuleState);
