@@ -9,6 +9,7 @@ import {
   TemplateRef,
   computed,
   input,
+  model,
   signal,
   viewChild,
 } from '@angular/core';
@@ -100,6 +101,9 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
   readonly borderRadiusBottomRight = input<FlagInput>(false);
   readonly borderRadiusBottomLeft = input<FlagInput>(false);
 
+  /** The bar of commands below the list. */
+  readonly collapsiblePanelOpen = model<'open' | 'closed'>('open');
+
   readonly headerTemplate = input<TemplateRef<unknown>>();
   readonly headerLabelTemplate = input<TemplateRef<unknown>>();
   readonly listHeaderTemplate = input<TemplateRef<unknown>>();
@@ -123,7 +127,6 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
   protected readonly groupedItems = signal<VrekListGroup<T, G>[]>([]);
   protected readonly items = signal<VrekListRow<T>[]>([]);
   protected readonly selectedItem = signal<VrekListRow<T> | null>(null);
-  protected readonly collapsiblePanelOpen = signal<'open' | 'closed'>('open');
   protected readonly empty = computed(() => !(this.enableGroup() ? this.groupedItems() : this.items()).length);
 
   protected readonly canSelectAll = computed(() => this.enableEdit() && !this.enableSingleSelection());

@@ -1,5 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
@@ -12,8 +13,9 @@ import { VrekListComponent } from 'app/shared/vrek-list/vrek-list.component';
 import * as ui from './veranstaltungselektion.actions.ui';
 import {
   getNurVeranstaltungenMitOffenenIncidents,
-  getPageState,
   getSelectedVeranstaltungsIds,
+  getVeranstaltungenFehler,
+  getVeranstaltungenLaden,
   getVeranstaltungenList,
 } from './veranstaltungselektion.reducer';
 
@@ -22,7 +24,17 @@ import {
   selector: 'app-veranstaltungselektion',
   templateUrl: './veranstaltungselektion.page.html',
   styleUrl: './veranstaltungselektion.page.scss',
-  imports: [IonButton, IonFooter, IonHeader, IonTitle, IonToggle, IonToolbar, TranslatePipe, VrekListComponent],
+  imports: [
+    IonButton,
+    IonButtons,
+    IonFooter,
+    IonHeader,
+    IonTitle,
+    IonToggle,
+    IonToolbar,
+    TranslatePipe,
+    VrekListComponent,
+  ],
   host: { class: 'ion-page' },
 })
 export class VeranstaltungselektionPage {
@@ -31,8 +43,9 @@ export class VeranstaltungselektionPage {
   private readonly store = inject(Store);
   private readonly modals = inject(ModalController);
 
-  readonly slice = this.store.selectSignal(getPageState);
   readonly veranstaltungen = this.store.selectSignal(getVeranstaltungenList);
+  readonly laden = this.store.selectSignal(getVeranstaltungenLaden);
+  readonly fehler = this.store.selectSignal(getVeranstaltungenFehler);
   readonly ids = this.store.selectSignal(getSelectedVeranstaltungsIds);
   readonly nurMitIncidents = this.store.selectSignal(getNurVeranstaltungenMitOffenenIncidents);
 

@@ -1,4 +1,4 @@
-import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { ActionReducerMap, createFeatureSelector, createSelector, Selector } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
 import type { VrekListEntry } from 'app/shared/vrek-list/vrek-list.model';
 import { parseRecord } from 'vrek/json';
@@ -117,6 +117,21 @@ export interface MitSelektion {
   veranstaltungselektionPage: PageSaveState;
 }
 
+/** How a list reads its copy. */
+export function selektionSelectors(getModuleState: Selector<object, MitSelektion>) {
+  const getPageVeranstaltungsselektionState = createSelector(
+    getModuleState,
+    (state) => state.veranstaltungselektionPage,
+  );
+  return {
+    getPageVeranstaltungsselektionState,
+    getSelectedVeranstaltungsIds: createSelector(
+      getPageVeranstaltungsselektionState,
+      (state) => state.selectedVeranstaltungsIds,
+    ),
+  };
+}
+
 interface ModuleState extends MitSelektion {
   page: PageState;
 }
@@ -128,17 +143,17 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 
 export const getModuleState = createFeatureSelector<ModuleState>(VeranstaltungselektionFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
-export const getPageSaveState = createSelector(getModuleState, (state) => state.veranstaltungselektionPage);
-export const getSelectedVeranstaltungsIds = createSelector(
-  getPageSaveState,
-  (state) => state.selectedVeranstaltungsIds,
-);
+export const { getPageVeranstaltungsselektionState: getPageSaveState, getSelectedVeranstaltungsIds } =
+  selektionSelectors(getModuleState);
 export const getNurVeranstaltungenMitOffenenIncidents = createSelector(
   getPageSaveState,
   (state) => state.nurVeranstaltungenMitOffenenIncidents,
 );
 
-export const getVeranstaltungenList = createSelector(getPageState, ({ veranstaltungen }) =>
+export const getVeranstaltungen = createSelector(getPageState, (state) => state.veranstaltungen);
+export const getVeranstaltungenLaden = createSelector(getPageState, (state) => state.veranstaltungenLaden);
+export const getVeranstaltungenFehler = createSelector(getPageState, (state) => state.veranstaltungenFehler);
+export const getVeranstaltungenList = createSelector(getVeranstaltungen, (veranstaltungen) =>
   veranstaltungen.map((item): VrekListEntry<op.VeranstaltungMinimal, string> => {
     const { veranstaltung_id: itemId, titel: itemTitle, ist_beendet } = item;
     const group = ist_beendet ? 'Archiviert' : itemId === OHNE_VERANSTALTUNG ? '' : 'Aktiv';
