@@ -33,6 +33,7 @@ test('events chosen above one list count for the others as well', async ({ page 
   await incidents(page, 'Martin Osterloh');
   const heimspiel = page.getByText('SV Ostwind – TSG Hafenstadt').filter({ visible: true });
   await expect(heimspiel.first()).toBeVisible();
+  await page.getByRole('button', { name: 'Ansicht' }).click();
   await page.getByRole('button', { name: 'Veranstaltungen' }).click();
   await page.getByRole('checkbox', { name: 'Sommerkonzert am Wasser' }).click();
   await page.getByRole('button', { name: 'Übernehmen' }).click();

@@ -14,8 +14,8 @@ import * as ui from './incident-abteilungsleitstelle.actions.ui';
 import {
   getAbteilung,
   getEingang,
-  getGruppen,
-  getListe,
+  getGroupedListeVerantwortung,
+  getListeItems,
   getPageState,
   getPageTitel,
   getSelectedVeranstaltungsIds,
@@ -66,8 +66,8 @@ export class IncidentAbteilungsleitstellePage {
   readonly abteilung = this.store.selectSignal(getAbteilung);
   readonly abteilungen = computed(() => this.zugriff()?.leitstand_abteilungen ?? []);
   readonly eingang = selectKept(getEingang);
-  readonly liste = selectKept(getListe);
-  readonly gruppen = selectKept(getGruppen);
+  readonly liste = selectKept(getListeItems);
+  readonly gruppen = selectKept(getGroupedListeVerantwortung);
   readonly peopleOutline = peopleOutline;
 
   constructor() {

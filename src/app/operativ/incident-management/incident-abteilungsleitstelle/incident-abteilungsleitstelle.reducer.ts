@@ -2,7 +2,11 @@ import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/s
 import * as op from '@lumra-app/clients/incidents';
 import { IncidentGruppe } from '../incident-liste/incident-gruppe';
 import * as liste from '../incident-liste/incident-liste.reducer';
-import { MitSelektion, pageSaveReducer } from '../veranstaltungsselection/veranstaltungselektion.reducer';
+import {
+  MitSelektion,
+  pageSaveReducer,
+  selektionSelectors,
+} from '../veranstaltungsselection/veranstaltungselektion.reducer';
 import * as ui from './incident-abteilungsleitstelle.actions.ui';
 
 export const IncidentAbteilungsleitstelleFeature = 'IncidentAbteilungsleitstellePage';
@@ -47,24 +51,22 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 
 export const getModuleState = createFeatureSelector<ModuleState>(IncidentAbteilungsleitstelleFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
-export const getSelectedVeranstaltungsIds = createSelector(
-  getModuleState,
-  (state) => state.veranstaltungselektionPage.selectedVeranstaltungsIds,
-);
+export const { getPageVeranstaltungsselektionState, getSelectedVeranstaltungsIds } = selektionSelectors(getModuleState);
 
 export const getAbteilung = createSelector(getPageState, (state) => state.abteilung);
 export const getPageTitel = createSelector(getAbteilung, (abteilung) => abteilung?.bezeichnung ?? '');
 export const getEingang = createSelector(getPageState, (state) => state.eingang);
-export const getListe = createSelector(getPageState, (state) => state.liste?.items);
+export const getListeItems = createSelector(getPageState, ({ liste }) => liste && (liste.items ?? []));
 
-/** The roles of the department. */
-export const getGruppen = createSelector(
-  createSelector(getPageState, (state) => state.liste && (state.liste.rollen ?? [])),
-  (rollen): IncidentGruppe[] | null =>
-    rollen &&
+/** The incidents of each role of the department. */
+export const getGroupedListeVerantwortung = createSelector(
+  createSelector(getPageState, ({ liste }) => liste?.rollen ?? []),
+  getListeItems,
+  (rollen, items): IncidentGruppe[] | null =>
+    items &&
     rollen.map(({ rolle_id: id, titel }) => ({
       id,
       titel,
-      enthaelt: (incident) => incident.delegation_rolle_id === id,
+      items: items.filter((incident) => incident.delegation_rolle_id === id),
     })),
 );

@@ -5,8 +5,8 @@ import { IncidentListeComponent } from '../incident-liste/incident-liste.compone
 import * as ui from './incident-leitzentrale.actions.ui';
 import {
   getEingang,
-  getGruppen,
-  getListe,
+  getGroupedListeVerantwortung,
+  getListeItems,
   getPageState,
   getPageTitel,
   getSelectedVeranstaltungsIds,
@@ -38,8 +38,8 @@ export class IncidentLeitzentralePage {
   readonly slice = this.store.selectSignal(getPageState);
   readonly veranstaltungsIds = this.store.selectSignal(getSelectedVeranstaltungsIds);
   readonly eingang = selectKept(getEingang);
-  readonly liste = selectKept(getListe);
-  readonly gruppen = selectKept(getGruppen);
+  readonly liste = selectKept(getListeItems);
+  readonly gruppen = selectKept(getGroupedListeVerantwortung);
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.PageStateResetAction());

@@ -3,7 +3,11 @@ import * as op from '@lumra-app/clients/incidents';
 import { IncidentGruppe } from '../incident-liste/incident-gruppe';
 import * as liste from '../incident-liste/incident-liste.reducer';
 import { getZentraleText } from '../zustaendigkeit/zentrale-text';
-import { MitSelektion, pageSaveReducer } from '../veranstaltungsselection/veranstaltungselektion.reducer';
+import {
+  MitSelektion,
+  pageSaveReducer,
+  selektionSelectors,
+} from '../veranstaltungsselection/veranstaltungselektion.reducer';
 import * as ui from './incident-leitzentrale.actions.ui';
 
 export const IncidentLeitzentraleFeature = 'IncidentLeitzentralePage';
@@ -28,27 +32,35 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 
 export const getModuleState = createFeatureSelector<ModuleState>(IncidentLeitzentraleFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
-export const getSelectedVeranstaltungsIds = createSelector(
-  getModuleState,
-  (state) => state.veranstaltungselektionPage.selectedVeranstaltungsIds,
-);
+export const { getPageVeranstaltungsselektionState, getSelectedVeranstaltungsIds } = selektionSelectors(getModuleState);
 
 export const getPageTitel = createSelector(getZentraleText, (text) => text || 'Zentraler Leitstand');
 export const getEingang = createSelector(getPageState, (state) => state.eingang);
-export const getListe = createSelector(getPageState, (state) => state.liste?.items);
+export const getListeItems = createSelector(getPageState, ({ liste }) => liste && (liste.items ?? []));
+
+/** The incidents of each department. */
+export const getListe = createSelector(
+  createSelector(getPageState, ({ liste }) => liste?.abteilungen ?? []),
+  getListeItems,
+  (abteilungen, items): IncidentGruppe[] | null =>
+    items &&
+    abteilungen.map(({ funktionsbereich_id: id, bezeichnung, rufnummer }) => ({
+      id,
+      titel: bezeichnung,
+      rufnummer,
+      items: items.filter((incident) => incident.verantwortlichkeit_funktionsbereich_id === id),
+    })),
+);
 
 /** The central control room first, then each department; an incident of both stands in both. */
-export const getGruppen = createSelector(
-  createSelector(getPageState, (state) => state.liste && (state.liste.abteilungen ?? [])),
+export const getGroupedListeVerantwortung = createSelector(
+  getListe,
+  getListeItems,
   getPageTitel,
-  (abteilungen, titel): IncidentGruppe[] | null =>
-    abteilungen && [
-      { id: null, titel, enthaelt: (incident) => incident.ist_verantwortlichkeit_zentrale },
-      ...abteilungen.map(({ funktionsbereich_id: id, bezeichnung, rufnummer }): IncidentGruppe => ({
-        id,
-        titel: bezeichnung,
-        rufnummer,
-        enthaelt: (incident) => incident.verantwortlichkeit_funktionsbereich_id === id,
-      })),
+  (abteilungen, items, titel): IncidentGruppe[] | null =>
+    abteilungen &&
+    items && [
+      { id: null, titel, items: items.filter((incident) => incident.ist_verantwortlichkeit_zentrale) },
+      ...abteilungen,
     ],
 );

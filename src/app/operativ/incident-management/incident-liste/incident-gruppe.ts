@@ -5,7 +5,7 @@ export interface IncidentGruppe {
   id: string | null | undefined;
   titel: string;
   rufnummer?: string;
-  enthaelt: (incident: IncidentKopf) => boolean;
+  items: IncidentKopf[];
 }
 
 /** The incidents that the user looks for, in the server's order. */

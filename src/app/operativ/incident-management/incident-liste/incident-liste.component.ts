@@ -1,5 +1,6 @@
-import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
@@ -9,7 +10,7 @@ import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { call, calendarOutline, callOutline, checkmark } from 'ionicons/icons';
+import { call, calendarOutline, callOutline, checkmark, close, optionsOutline, searchOutline } from 'ionicons/icons';
 import { fromEvent, map } from 'rxjs';
 import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
@@ -30,11 +31,6 @@ interface ListeActions {
   SetzeSuchtextAction: new (text: string) => Action;
 }
 
-/** What stands under one heading. */
-interface Abschnitt extends Omit<IncidentGruppe, 'enthaelt'> {
-  items: IncidentKopf[];
-}
-
 /**
  * The screen of each list of incidents: search, what to show, the rows. A control room has an inbox besides; where there is
  * room, both stand side by side. Buttons for the bar and a footer go inside.
@@ -45,6 +41,7 @@ interface Abschnitt extends Omit<IncidentGruppe, 'enthaelt'> {
   styleUrl: './incident-liste.component.scss',
   imports: [
     IncidentZeilenComponent,
+    IonButton,
     IonIcon,
     IonLabel,
     IonSearchbar,
@@ -64,7 +61,8 @@ export class IncidentListeComponent {
   readonly detail = input.required<string>();
   /** The inbox of a control room. Like the others null while nobody knows whether there is anything. */
   readonly eingang = input<readonly IncidentKopf[] | null>();
-  readonly liste = input.required<readonly IncidentKopf[] | null>();
+  /** All that a control room lists: an incident may stand in two groups, or in none. */
+  readonly liste = input<readonly IncidentKopf[] | null>();
   readonly gruppen = input.required<readonly IncidentGruppe[] | null>();
   readonly leerText = input('incidents.leer');
 
@@ -78,22 +76,28 @@ export class IncidentListeComponent {
   private readonly suchText = computed(() => this.slice().suchText);
   private readonly abgeschlosseneAnzeigen = computed(() => this.slice().abgeschlosseneAnzeigen);
 
-  protected readonly icons = { calendarOutline, callOutline, checkmark };
+  protected readonly icons = { calendarOutline, callOutline, checkmark, close, optionsOutline, searchOutline };
   protected readonly reiter = signal<'eingang' | 'liste'>('eingang');
   protected readonly beides = toSignal(
     fromEvent(this.platzFuerBeides, 'change').pipe(map(() => this.platzFuerBeides.matches)),
     { initialValue: this.platzFuerBeides.matches },
   );
 
+  /** On a phone the search waits behind a button where tabs need its place. */
+  protected readonly sucheOffen = signal(false);
+  /** What the list shows is chosen rarely. What hides incidents from the user stays in sight. */
+  protected readonly ansichtOffen = linkedSignal(() => this.beides());
+
   protected readonly mitEingang = computed(() => this.eingang() !== undefined);
+  protected readonly mitReitern = computed(() => this.mitEingang() && !this.beides());
   protected readonly sichtbarerEingang = computed(() => this.sichtbare(this.eingang()));
   protected readonly sichtbareListe = computed(() => this.sichtbare(this.liste()));
-  protected readonly abschnitte = computed((): Abschnitt[] | null => {
-    const [eingang, liste] = [this.sichtbarerEingang(), this.sichtbareListe()];
-    const gruppen = liste && this.gruppen()?.map((gruppe) => ({ ...gruppe, items: liste.filter(gruppe.enthaelt) }));
+  protected readonly abschnitte = computed((): IncidentGruppe[] | null => {
+    const eingang = this.sichtbarerEingang();
+    const gruppen = this.gruppen()?.map((gruppe) => ({ ...gruppe, items: this.sichtbare(gruppe.items) }));
     if (!this.mitEingang()) {
       return gruppen?.filter(({ items }) => items.length) ?? null;
-    } else if (!this.beides() && this.reiter() === 'liste') {
+    } else if (this.mitReitern() && this.reiter() === 'liste') {
       return gruppen ?? null;
     }
     const daneben = (this.beides() && gruppen) || [];
@@ -110,6 +114,16 @@ export class IncidentListeComponent {
       this.suchen(suchText);
     } else {
       this.suchfeld().value = '';
+    }
+  }
+
+  sucheUmschalten(): void {
+    this.sucheOffen.update((offen) => !offen);
+    if (this.sucheOffen()) {
+      void this.suchfeld().setFocus();
+    } else {
+      this.suchfeld().value = '';
+      this.suchen('');
     }
   }
 
@@ -134,7 +148,7 @@ export class IncidentListeComponent {
     void this.navController.navigateForward(['/incident-management', this.detail(), incident.incident_id]);
   }
 
-  anrufen({ titel, rufnummer }: Abschnitt): Promise<void> {
+  anrufen({ titel, rufnummer }: IncidentGruppe): Promise<void> {
     return this.kontaktSheet.present(titel, [{ text: `${rufnummer}`, icon: call, href: `tel:${rufnummer}` }]);
   }
 
@@ -150,7 +164,7 @@ export class IncidentListeComponent {
     }
   }
 
-  private sichtbare(incidents: readonly IncidentKopf[] | null | undefined): IncidentKopf[] | null {
-    return incidents ? gefiltert(incidents, this.suchText(), this.abgeschlosseneAnzeigen()) : null;
+  private sichtbare<T extends readonly IncidentKopf[] | null | undefined>(incidents: T) {
+    return incidents && gefiltert(incidents, this.suchText(), this.abgeschlosseneAnzeigen());
   }
 }

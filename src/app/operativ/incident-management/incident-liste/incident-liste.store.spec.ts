@@ -160,10 +160,12 @@ describe('the lists of incidents', () => {
     ];
     const antwort = { items, abteilungen: [leitstand('B'), leitstand('A')] };
     store.dispatch(new op.GetZentraleListe2ErfolgreichAction(antwort, []));
-    const gruppen = store.selectSignal(zentrale.getGruppen)();
-    expect(
-      gruppen?.map(({ titel, enthaelt }) => [titel, ...items.filter(enthaelt).map(({ incident_id }) => incident_id)]),
-    ).toEqual([['Zentraler Leitstand', 'beide'], ['Abteilung B'], ['Abteilung A', 'abteilung', 'beide']]);
+    const gruppen = store.selectSignal(zentrale.getGroupedListeVerantwortung)();
+    expect(gruppen?.map((gruppe) => [gruppe.titel, ...gruppe.items.map(({ incident_id }) => incident_id)])).toEqual([
+      ['Zentraler Leitstand', 'beide'],
+      ['Abteilung B'],
+      ['Abteilung A', 'abteilung', 'beide'],
+    ]);
   });
 
   it('begin anew at each visit but for the switches, which a sign-out resets', () => {

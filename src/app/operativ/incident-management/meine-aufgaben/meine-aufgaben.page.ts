@@ -1,13 +1,15 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { selectKept } from '../../app-state/select-kept';
 import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
 import * as ui from './meine-aufgaben.actions.ui';
-import { getEingang, getPageState, getSelectedVeranstaltungsIds } from './meine-aufgaben.reducer';
-
-const istEigener = ({ ist_meins, ist_meine_delegation }: IncidentKopf) => ist_meins || ist_meine_delegation;
+import {
+  getEingang,
+  getEingangAbgeschlossen,
+  getPageState,
+  getSelectedVeranstaltungsIds,
+} from './meine-aufgaben.reducer';
 
 /** What the user works on or is to work on, then what else concerns them. */
 @Component({
@@ -20,8 +22,7 @@ const istEigener = ({ ist_meins, ist_meine_delegation }: IncidentKopf) => ist_me
       [ui]="ui"
       [slice]="slice()"
       [veranstaltungsIds]="veranstaltungsIds()"
-      [liste]="liste()"
-      [gruppen]="gruppen"
+      [gruppen]="gruppen()"
     />
   `,
   imports: [IncidentListeComponent, TranslatePipe],
@@ -34,15 +35,18 @@ export class MeineAufgabenPage {
   readonly ui = ui;
   readonly slice = this.store.selectSignal(getPageState);
   readonly veranstaltungsIds = this.store.selectSignal(getSelectedVeranstaltungsIds);
-  readonly liste = selectKept(getEingang);
-  readonly gruppen = [
-    { id: 'eigene', titel: this.translate.instant('incidents.eigene'), enthaelt: istEigener },
-    {
-      id: 'weitere',
-      titel: this.translate.instant('incidents.weitere'),
-      enthaelt: (incident: IncidentKopf) => !istEigener(incident),
-    },
-  ];
+  private readonly eigene = selectKept(getEingang);
+  private readonly weitere = selectKept(getEingangAbgeschlossen);
+  readonly gruppen = computed(() => {
+    const [eigene, weitere] = [this.eigene(), this.weitere()];
+    return (
+      eigene &&
+      weitere && [
+        { id: 'eigene', titel: this.translate.instant('incidents.eigene'), items: eigene },
+        { id: 'weitere', titel: this.translate.instant('incidents.weitere'), items: weitere },
+      ]
+    );
+  });
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.PageStateResetAction());

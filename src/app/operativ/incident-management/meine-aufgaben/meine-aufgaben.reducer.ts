@@ -1,7 +1,11 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
 import * as liste from '../incident-liste/incident-liste.reducer';
-import { MitSelektion, pageSaveReducer } from '../veranstaltungsselection/veranstaltungselektion.reducer';
+import {
+  MitSelektion,
+  pageSaveReducer,
+  selektionSelectors,
+} from '../veranstaltungsselection/veranstaltungselektion.reducer';
 import * as ui from './meine-aufgaben.actions.ui';
 
 export const MeineAufgabenFeature = 'MeineAufgabenPage';
@@ -27,9 +31,15 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 
 export const getModuleState = createFeatureSelector<ModuleState>(MeineAufgabenFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
-export const getSelectedVeranstaltungsIds = createSelector(
-  getModuleState,
-  (state) => state.veranstaltungselektionPage.selectedVeranstaltungsIds,
-);
+export const { getPageVeranstaltungsselektionState, getSelectedVeranstaltungsIds } = selektionSelectors(getModuleState);
 
-export const getEingang = createSelector(getPageState, (state) => state.eingang?.items);
+const istEigener = ({ ist_meins, ist_meine_delegation }: op.IncidentKopf) => ist_meins || ist_meine_delegation;
+const getItems = createSelector(getPageState, ({ eingang }) => eingang && (eingang.items ?? []));
+
+/** What the user works on or is to work on. */
+export const getEingang = createSelector(getItems, (items) => items && items.filter(istEigener));
+/** What else concerns the user. */
+export const getEingangAbgeschlossen = createSelector(
+  getItems,
+  (items) => items && items.filter((incident) => !istEigener(incident)),
+);
