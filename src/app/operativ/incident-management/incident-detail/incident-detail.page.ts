@@ -1,9 +1,10 @@
 import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
+import { Actions, ofType } from '@ngrx/effects';
 import { Action, Selector, Store } from '@ngrx/store';
 import { downloadOutline } from 'ionicons/icons';
-import { filter, Observable } from 'rxjs';
+import { filter, firstValueFrom, map, merge, Observable, of, timeout } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { apiPath, ImageService } from '@lumra-app/providers';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
@@ -13,6 +14,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
+import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 
 /** What a detail screen dispatches. */
 interface DetailActions {
@@ -31,6 +33,7 @@ interface DetailActions {
 @Directive({ host: { '(ionViewWillEnter)': 'viewWillEnterPage()' } })
 export abstract class IncidentDetailPage implements OnInit {
   protected readonly store = inject(Store);
+  private readonly actions$ = inject(Actions);
   private readonly commands = inject(CommandService);
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly destroyRef = inject(DestroyRef);
@@ -41,6 +44,8 @@ export abstract class IncidentDetailPage implements OnInit {
   protected abstract readonly selectedIncidentId: Signal<string>;
   /** What commands are about; while it is missing there are none. */
   abstract readonly geladen: Signal<op.IncidentDetail | null>;
+  /** The same as the server last sent it, without what the user has chosen since. */
+  protected abstract readonly stand: Signal<op.IncidentDetail | null>;
   /** What is on screen, also while it is loaded anew. */
   abstract readonly incident: Signal<op.IncidentDetail | null>;
   abstract readonly laden: Signal<boolean>;
@@ -56,6 +61,7 @@ export abstract class IncidentDetailPage implements OnInit {
     entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
   });
   readonly befehlLaeuft = signal(false);
+  private readonly stand$ = toObservable(computed(() => this.stand())).pipe(filter((incident) => !!incident));
 
   /** The new message; it waits while an older one is corrected. */
   private readonly neueMeldung = new Eingabe(() => `incidentMeldung::${this.incidentId}`, '', true);
@@ -153,15 +159,35 @@ export abstract class IncidentDetailPage implements OnInit {
     return [{ text: 'PDF-Export', icon: downloadOutline, ausfuehren: () => this.downloadPdf(incident) }];
   }
 
-  /** Gives a command for the incident, one at a time, and tells whether the server has taken it. */
+  /**
+   * Gives a command for the incident, and tells whether the server has taken it. There is no other command until the
+   * screen shows what came of this one, nor for the second half of a double tap.
+   */
   protected async befehlGeben(befehl: Action): Promise<boolean> {
     if (!this.geladen() || this.befehlLaeuft()) {
       return false;
     }
     this.befehlLaeuft.set(true);
+    const stand = this.stand();
+    const doppeltipp = new Promise((vorbei) => setTimeout(vorbei, 500));
     const angekommen = await this.commands.sendFor(befehl);
-    this.befehlLaeuft.set(false);
+    const gezeigt = angekommen ? Promise.all([doppeltipp, this.neuerStand(stand)]) : Promise.resolve();
+    void gezeigt.then(() => this.befehlLaeuft.set(false));
     return angekommen;
+  }
+
+  /** The hub reports the new state, or that the command was refused after all. Without it the screen has to ask. */
+  private async neuerStand(alt: op.IncidentDetail | null): Promise<void> {
+    const gemeldet$ = merge(
+      this.stand$.pipe(filter((neu) => neu !== alt)),
+      this.actions$.pipe(ofType(WS_COMMAND_FAILED)),
+    ).pipe(
+      map(() => true),
+      timeout({ first: 3000, with: () => of(false) }),
+    );
+    if (!(await firstValueFrom(gemeldet$, { defaultValue: true }))) {
+      await this.commands.send(new op.GetIncidentDetailAction(this.incidentId));
+    }
   }
 
   private getIncidentBild(bildId: string): Observable<Blob> {

@@ -46,14 +46,19 @@ import { wann } from 'vrek/wann';
   styles: `
     :host {
       display: grid;
+      grid-template-columns: minmax(0, 1fr);
       justify-items: start;
       gap: var(--space-s);
       padding: var(--space-s) 4px 4px;
+      overflow-wrap: anywhere;
     }
     .marken {
       display: flex;
       flex-wrap: wrap;
       gap: var(--space-s);
+    }
+    .due ion-icon {
+      flex: none;
     }
     p {
       margin: 0;

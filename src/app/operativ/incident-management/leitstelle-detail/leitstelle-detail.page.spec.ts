@@ -45,6 +45,7 @@ describe('LeitstelleDetailPage', () => {
   beforeEach(() => {
     localStorage.clear();
     vi.clearAllMocks();
+    vi.useRealTimers();
     TestBed.configureTestingModule({
       imports: [
         StoreModule.forRoot(),
@@ -101,6 +102,27 @@ describe('LeitstelleDetailPage', () => {
       ['Der Incident wurde gespeichert und an Abteilung ', 'Sanität', ' delegiert'],
       2000,
     );
+  });
+
+  it('offers no other command before the new state is there, which it asks for when the hub is silent', async () => {
+    vi.useFakeTimers();
+    page.incidentAbschliessen();
+    request('POST', '/abschliessen').flush({});
+    await vi.advanceTimersByTimeAsync(1000);
+    page.incidentAbschliessen();
+    http.expectNone(({ method }) => method === 'POST');
+
+    page.datenLaden();
+    request('GET', '/incident/A/detail').flush({ ...delegiert, ist_abgeschlossen: true });
+    TestBed.tick();
+    await vi.advanceTimersByTimeAsync(0);
+    page.incidentReaktivieren();
+    request('POST', '/reaktivieren').flush({});
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(page.befehlLaeuft()).toBe(true);
+    request('GET', '/incident/A/detail').flush(delegiert);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(page.befehlLaeuft()).toBe(false);
   });
 
   it('puts a message back that did not arrive, once the next one is sent, and under its id', async () => {

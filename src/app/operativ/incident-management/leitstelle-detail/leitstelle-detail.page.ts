@@ -55,12 +55,12 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   };
   protected readonly selectedIncidentId = this.store.selectSignal(selectors.getSelectedIncidentId);
   readonly geladen = this.store.selectSignal(this.eigener(selectors.getIncidentDetail));
+  protected readonly stand = this.store.selectSignal(this.eigener(selectors.getIncidentDetailOriginal));
   readonly incident = selectKept(this.eigener(selectors.getIncidentDetail));
   readonly laden = this.store.selectSignal(selectors.getLaden);
   readonly fehler = this.store.selectSignal(selectors.getLadefehler);
   readonly selectedMeldung = this.store.selectSignal(selectors.getSelectedMeldung);
   protected readonly bildIds$ = this.store.select(selectors.getIncidentBildIds);
-  private readonly incidentDetailOriginal = this.store.selectSignal(selectors.getIncidentDetailOriginal);
 
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly ungespeichert = this.store.selectSignal(selectors.getUngespeichert);
@@ -97,7 +97,7 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   }
 
   async incidentSpeichern(incident: op.IncidentDetail): Promise<void> {
-    const original = this.incidentDetailOriginal();
+    const original = this.stand();
     const anderswo =
       incident.verantwortlichkeit_funktionsbereich_id !== original?.verantwortlichkeit_funktionsbereich_id;
     if (

@@ -19,6 +19,15 @@ import * as selectors from './meine-aufgaben-detail.selectors';
 @Component({
   selector: 'page-meine-aufgaben-detail',
   templateUrl: './meine-aufgaben-detail.page.html',
+  // In large type the command moves below the name.
+  styles: `
+    .row:has(ion-button) {
+      flex-wrap: wrap;
+    }
+    .grow {
+      flex-basis: 7rem;
+    }
+  `,
   imports: [DisplayBenutzerPipe, IncidentDetailComponent, IonButton, IonFooter, IonIcon, TranslatePipe],
 })
 export class MeineAufgabenDetailPage extends IncidentDetailPage {
@@ -32,6 +41,7 @@ export class MeineAufgabenDetailPage extends IncidentDetailPage {
   };
   protected readonly selectedIncidentId = this.store.selectSignal(selectors.getSelectedIncidentId);
   readonly geladen = this.store.selectSignal(this.eigener(selectors.getIncidentDetail));
+  protected readonly stand = this.geladen;
   readonly incident = selectKept(this.eigener(selectors.getIncidentDetail));
   readonly laden = this.store.selectSignal(selectors.getIncidentDetailLaden);
   readonly fehler = this.store.selectSignal(selectors.getIncidentDetailFehler);
