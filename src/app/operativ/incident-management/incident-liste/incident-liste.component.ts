@@ -1,4 +1,14 @@
-import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  inject,
+  Injector,
+  input,
+  linkedSignal,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -66,6 +76,7 @@ export class IncidentListeComponent {
   readonly gruppen = input.required<readonly IncidentGruppe[] | null>();
   readonly leerText = input('incidents.leer');
 
+  private readonly injector = inject(Injector);
   private readonly store = inject(Store);
   private readonly modals = inject(ModalController);
   private readonly navController = inject(NavController);
@@ -120,7 +131,8 @@ export class IncidentListeComponent {
   sucheUmschalten(): void {
     this.sucheOffen.update((offen) => !offen);
     if (this.sucheOffen()) {
-      void this.suchfeld().setFocus();
+      // It is hidden until then.
+      afterNextRender(() => void this.suchfeld().setFocus(), { injector: this.injector });
     } else {
       this.suchfeld().value = '';
       this.suchen('');
@@ -162,6 +174,13 @@ export class IncidentListeComponent {
     if (data) {
       this.neuLaden();
     }
+  }
+
+  /** None is a number only when the server has said so. */
+  protected anzahl(incidents: IncidentKopf[] | null | undefined): string {
+    const { eingangLaden, eingangFehler, listeLaden, listeFehler } = this.slice();
+    const ungewiss = eingangLaden || eingangFehler || listeLaden || listeFehler;
+    return incidents && (incidents.length || !ungewiss) ? ` (${incidents.length})` : '';
   }
 
   private sichtbare<T extends readonly IncidentKopf[] | null | undefined>(incidents: T) {
