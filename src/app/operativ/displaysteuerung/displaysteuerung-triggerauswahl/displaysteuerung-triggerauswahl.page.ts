@@ -25,7 +25,9 @@ export class DisplaysteuerungTriggerauswahlPage {
 
   readonly bereichId = !this.parameter || this.parameter === 'null' ? '' : this.parameter;
   /** Whoever switches displays goes on doing so while the area is loaded anew, and when that fails. */
-  readonly bereich = selectKept((state) => (getPageState(state).bereichId === this.bereichId ? getBereich(state) : null));
+  readonly bereich = selectKept((state) =>
+    getPageState(state).bereichId === this.bereichId ? getBereich(state) : null,
+  );
   readonly bereichLaden = this.store.selectSignal(getBereichLaden);
   readonly bereichFehler = this.store.selectSignal(getBereichFehler);
   readonly playCircleOutline = playCircleOutline;
