@@ -6,8 +6,9 @@ import { anmelden, expect, menue, test } from './journey.ts';
 async function pruefe(page: Page, bildschirm: string): Promise<void> {
   for (const variante of ['hell', 'dunkel']) {
     await page.evaluate((name) => {
-      document.body.className = document.body.className.replace(/theme-lumra-\w+/, `theme-lumra-${name}`);
+      document.body.className = document.body.className.replace(/-(hell|dunkel)\b/, `-${name}`);
     }, variante);
+    await expect(page.locator('body')).toHaveClass(new RegExp(`-${variante}\\b`));
     const { violations } = await new AxeBuilder({ page }).analyze();
     const schwere = violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')

@@ -22,6 +22,8 @@ export class ErinnerungService {
       component: ErinnerungPopoverComponent,
       componentProps: { fall },
       event,
+      cssClass: 'erinnerung',
+      htmlAttributes: { role: 'dialog', 'aria-label': 'Erneut erinnern in' },
     });
     const geschlossen = popover.onDidDismiss<Erinnerung>();
     await popover.present();
