@@ -4,7 +4,7 @@ import ngrx from '@ngrx/eslint-plugin';
 import tseslint from 'typescript-eslint';
 
 export default tseslint.config(
-  { ignores: ['www', '.angular', 'android', 'ios', 'src/assets', 'eslint.config.js'] },
+  { ignores: ['www', '.angular', 'test-results', 'android', 'ios', 'src/assets', 'eslint.config.js'] },
   // Generated: tools/generate.ts answers for their style.
   { ignores: ['src/clients', 'src/store-operations'] },
   {

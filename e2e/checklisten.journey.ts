@@ -22,9 +22,9 @@ test('a function area is released with a reason', async ({ page }) => {
 
 test('a task reported by one user shows at the other, and both keep their checklist in view', async ({
   page,
-  browser,
+  newDevice,
 }) => {
-  const andere = await (await browser.newContext()).newPage();
+  const andere = await newDevice();
   await Promise.all([checklisten(page, 'Petra Lindner'), checklisten(andere, 'Jonas Brandt')]);
   for (const seite of [page, andere]) {
     await seite.getByRole('button', { name: 'Rettungswege' }).first().click();
@@ -39,5 +39,4 @@ test('a task reported by one user shows at the other, and both keep their checkl
     await expect(seite.getByRole('button', { name: 'OK Westen sind ausgegeben (Tribüne Nord)' })).toBeInViewport();
     await expect(seite.getByRole('heading', { name: 'Ordnungsdienst' })).toBeInViewport();
   }
-  await andere.context().close();
 });

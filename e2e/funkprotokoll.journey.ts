@@ -12,8 +12,8 @@ async function funkprotokoll(page: Page, benutzer: string): Promise<void> {
 
 const meldung = (page: Page) => page.getByRole('textbox', { name: 'Meldung', exact: true });
 
-test('a case written down with the keyboard alone is on the next desk at once', async ({ page, browser, stage }) => {
-  const andere = await browser.newPage();
+test('a case written down with the keyboard alone is on the next desk at once', async ({ page, newDevice, stage }) => {
+  const andere = await newDevice();
   await Promise.all([funkprotokoll(page, 'Martin Osterloh'), funkprotokoll(andere, 'Petra Lindner')]);
 
   await page.getByRole('button', { name: 'Neuer Fall' }).click();

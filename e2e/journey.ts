@@ -1,21 +1,56 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, type BrowserContext, type BrowserContextOptions, expect, type Page } from '@playwright/test';
 import { type Stage, startStage } from '../local-stage/stage.ts';
+import { appFolder } from './app.ts';
 
 interface Journey {
   /** A stage of the journey's own with a fresh world, which also serves the built app. */
   stage: Stage;
+  /** A further device, for somebody else. */
+  newDevice(): Promise<Page>;
+  /** Every browser window of a journey comes from here, and closes with the journey. */
+  newContext(options?: BrowserContextOptions): Promise<BrowserContext>;
+}
+
+/**
+ * A journey taps as fast as the machine lets it, which the app could take for a double tap. Here each tap comes a second
+ * after the last.
+ */
+function tapWithoutHaste(): void {
+  let taps = 0;
+  for (const type of ['pointerdown', 'click']) {
+    window.addEventListener(
+      type,
+      (event) => {
+        taps += type === 'pointerdown' ? 1 : 0;
+        Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + taps * 1000 });
+      },
+      { capture: true },
+    );
+  }
 }
 
 export const test = base.extend<Journey>({
   stage: [
     async ({}, use) => {
-      const stage = await startStage({ port: 0, app: 'www' });
+      const stage = await startStage({ port: 0, app: appFolder() });
       await use(stage);
       await stage.close();
     },
     { auto: true },
   ],
   baseURL: async ({ stage }, use) => use(stage.appUrl),
+  newContext: async ({ browser }, use) => {
+    const contexts: BrowserContext[] = [];
+    await use(async (options) => {
+      const context = await browser.newContext(options);
+      contexts.push(context);
+      await context.addInitScript(tapWithoutHaste);
+      return context;
+    });
+    await Promise.all(contexts.map((context) => context.close()));
+  },
+  context: async ({ newContext }, use) => use(await newContext()),
+  newDevice: async ({ newContext }, use) => use(async () => (await newContext()).newPage()),
 });
 
 export { expect };

@@ -1,4 +1,5 @@
-import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';
 import { drawCode } from '../local-stage/world-einlass.ts';
@@ -12,11 +13,10 @@ interface Kamera {
 /** For journeys that scan: the browser plays a film as its camera. */
 export const test = base.extend<Kamera, { film: string }>({
   film: [
-    async ({}, use, { project, parallelIndex }) => {
-      await mkdir(project.outputDir, { recursive: true });
-      const film = join(project.outputDir, `kamera-${parallelIndex}.mjpeg`);
-      await use(film);
-      await rm(film, { force: true });
+    async ({}, use) => {
+      const folder = await mkdtemp(join(tmpdir(), 'kamera-'));
+      await use(join(folder, 'film.mjpeg'));
+      await rm(folder, { recursive: true });
     },
     { scope: 'worker' },
   ],

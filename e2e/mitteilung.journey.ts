@@ -7,9 +7,11 @@ async function mitteilungen(page: Page, benutzer: string) {
   await page.getByRole('tab', { name: 'Mitteilungen' }).click();
 }
 
-test('a message from a template arrives on a second device, as a notice and in its list', async ({ page, browser }) => {
-  test.slow(); // two sign-ins
-  const zweites = await (await browser.newContext()).newPage();
+test('a message from a template arrives on a second device, as a notice and in its list', async ({
+  page,
+  newDevice,
+}) => {
+  const zweites = await newDevice();
   await Promise.all([mitteilungen(page, 'Petra Lindner'), mitteilungen(zweites, 'Aylin Kaya')]);
 
   await page.getByRole('button', { name: 'Neue Mitteilung' }).click();
@@ -28,7 +30,6 @@ test('a message from a template arrives on a second device, as a notice and in i
   await expect(hinweis).toContainText(text);
   await hinweis.getByRole('button', { name: 'OK' }).click();
   await expect(zweites.getByRole('article').first()).toContainText(text);
-  await zweites.context().close();
 });
 
 test('a message is taken back, at the second try', async ({ page, stage }) => {

@@ -6,10 +6,11 @@
  *     test('…', async ({ phone }) => { await phone.start(); await phone.page.getByRole(…).click(); });
  */
 import { existsSync, readFileSync } from 'node:fs';
-import type { Browser, BrowserContext, Page } from '@playwright/test';
+import type { BrowserContext, BrowserContextOptions, Page } from '@playwright/test';
 import config from '../capacitor.config.ts';
 import { appFile } from '../local-stage/files.ts';
 import type { Stage } from '../local-stage/stage.ts';
+import { appFolder } from './app.ts';
 import { expect, foto, test as base } from './journey.ts';
 
 type Platform = 'android' | 'ios';
@@ -22,10 +23,9 @@ interface PhoneOptions {
 
 export const test = base.extend<{ phone: Phone; phoneOptions: PhoneOptions }>({
   phoneOptions: [{}, { option: true }],
-  phone: async ({ browser, stage, phoneOptions }, use) => {
-    const phone = new Phone(browser, stage, phoneOptions);
-    await use(phone);
-    await phone.close();
+  phone: async ({ newContext, stage, phoneOptions }, use) => {
+    await use(new Phone(newContext, stage, phoneOptions));
+    globalThis.Date = RealDate;
   },
 });
 export { expect };
@@ -86,18 +86,18 @@ export class Phone {
   /** Folder and name of each file in the app's cache. */
   cache: string[] = [];
 
-  private readonly browser: Browser;
+  private readonly newContext: (options?: BrowserContextOptions) => Promise<BrowserContext>;
   private readonly stage: Stage;
   private readonly platform: Platform;
   private readonly push: boolean;
-  private readonly contexts: BrowserContext[] = [];
+  private app: BrowserContext | undefined;
   private listeners: { event: string; callbackId: string }[] = [];
   /** What came for an app that had been ended; the native side keeps it until somebody listens. */
   private readonly retained = new Map<string, object>();
   private connection = { connected: true, connectionType: 'wifi' };
 
-  constructor(browser: Browser, stage: Stage, { platform = 'android', push }: PhoneOptions) {
-    this.browser = browser;
+  constructor(newContext: Phone['newContext'], stage: Stage, { platform = 'android', push }: PhoneOptions) {
+    this.newContext = newContext;
     this.stage = stage;
     this.platform = platform;
     this.push = push ?? (platform === 'ios' || existsSync('android/app/google-services.json'));
@@ -105,16 +105,11 @@ export class Phone {
 
   /** A tap on the app's icon while the app does not run. */
   async start(): Promise<void> {
-    const context = this.contexts[0] ?? (await this.install());
+    this.app ??= await this.install();
     this.splash = true;
-    this.page = await context.newPage();
+    this.page = await this.app.newPage();
     this.active = true;
     await this.page.goto(origin, { waitUntil: 'commit' });
-  }
-
-  async close(): Promise<void> {
-    globalThis.Date = RealDate;
-    await Promise.all(this.contexts.map((context) => context.close()));
   }
 
   private async install(): Promise<BrowserContext> {
@@ -133,15 +128,11 @@ export class Phone {
       }`,
     });
     await context.route(`${origin}/**`, async (route) => {
-      const file = await appFile('www', new URL(route.request().url()).pathname, this.stage.url).catch(() => null);
+      const file = await appFile(appFolder(), new URL(route.request().url()).pathname, this.stage.url).catch(
+        () => null,
+      );
       await route.fulfill(file ? { contentType: file.type, body: Buffer.from(file.bytes) } : { status: 404 });
     });
-    return context;
-  }
-
-  private async newContext(options = {}): Promise<BrowserContext> {
-    const context = await this.browser.newContext(options);
-    this.contexts.push(context);
     return context;
   }
 

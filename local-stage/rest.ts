@@ -75,7 +75,8 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
 }
 
 export interface Rest {
-  handle(request: IncomingMessage, response: ServerResponse): Promise<void>;
+  /** A command can be refused with this text, whatever the rules say. */
+  handle(request: IncomingMessage, response: ServerResponse, refusal?: string): Promise<void>;
   /** Carries out a command as if this user had sent it. */
   command(operationId: string, user: User, mandant: Mandant, body: object): Promise<void>;
 }
@@ -87,12 +88,16 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     name: string,
     isCommand: boolean,
     input: Pick<Call, 'user' | 'mandant' | 'params' | 'body'>,
+    refusal?: string,
   ) {
     const { user, mandant } = input;
     const reports: Notification[] = [];
     const ofUser = { users: [user.benutzer_id] };
     let result: unknown;
     try {
+      if (refusal) {
+        throw new Refused(refusal);
+      }
       result = await operation({
         ...input,
         world: world(),
@@ -128,7 +133,7 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     return { user, mandant: mandant as Mandant };
   }
 
-  async function answer(request: IncomingMessage) {
+  async function answer(request: IncomingMessage, refusal?: string) {
     const { method = '', url = '' } = request;
     const headers = request.headers as Record<string, string>;
     const asked = { method, path: url, headers };
@@ -152,7 +157,7 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     }
     const params = { ...checked.coerced.query, ...checked.coerced.params };
     const isCommand = operation.path.includes('/command/');
-    const { result, report } = await run(handler, operationId, isCommand, { ...from, params, body });
+    const { result, report } = await run(handler, operationId, isCommand, { ...from, params, body }, refusal);
     if (result instanceof FileAnswer) {
       return { file: result, report };
     }
@@ -165,9 +170,9 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
   }
 
   return {
-    async handle(request, response) {
+    async handle(request, response, refusal) {
       try {
-        const { file, report } = await answer(request);
+        const { file, report } = await answer(request, refusal);
         response.on('finish', report);
         send(request, response, file);
       } catch (error) {

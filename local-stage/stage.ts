@@ -10,7 +10,7 @@ import { createHub } from './hub.ts';
 import { Refused } from './operation.ts';
 import { createRest } from './rest.ts';
 import { createSignIn } from './sign-in.ts';
-import { createTrouble, type Order } from './trouble.ts';
+import { createTrouble, type Held, type Order } from './trouble.ts';
 import { zertifikatePage } from './world-einlass.ts';
 import { createWorld } from './world-seed.ts';
 import type { World } from './world.ts';
@@ -31,6 +31,8 @@ export interface Stage {
   readonly world: World;
   /** Trouble on demand, see trouble.ts. */
   order(order: Order): Promise<void>;
+  /** Holds up the next request whose path begins so, or so many of them, until it is released. */
+  hold(path: string, times?: number): Held;
   close(): Promise<void>;
 }
 
@@ -63,7 +65,7 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
       return;
     }
     const instead = await trouble.strike(pathname);
-    if (instead) {
+    if (instead && 'status' in instead) {
       response.writeHead(instead.status).end(instead.body);
     } else if (pathname.startsWith('/identity/')) {
       signIn.handle(request, response);
@@ -74,7 +76,7 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
     } else if (/^\/(themes|downloads)\//.test(pathname)) {
       send(request, response, await publicFile(world, pathname));
     } else {
-      await rest.handle(request, response);
+      await rest.handle(request, response, instead?.refuse);
     }
   }
 
@@ -92,6 +94,7 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
       return world;
     },
     order: trouble.order,
+    hold: trouble.hold,
     async close() {
       hub.drop();
       for (const each of appServer ? [server, appServer] : [server]) {

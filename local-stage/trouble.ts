@@ -4,6 +4,7 @@
  *   { "path": "/api/query/veranstaltungen", "status": 503 }   the next request whose path begins so fails with the status
  *   { "path": "/api/query", "answer": { "message": "Wartung" } }     the next one is answered with this instead, status 200
  *   { "path": "/api/upload", "hang": 5000, "times": 3 }       the next three wait so many milliseconds first
+ *   { "path": "/api/command", "refuse": "Das geht nicht." }   the next command is taken, and then refused over the hub
  *   { "hub": "drop" }                                         every hub connection breaks off
  *   { "session": "expire" }                                   every token given out so far is refused
  *   { "world": "reset" }                                      the world is as it was at the start, planned trouble is gone
@@ -21,6 +22,7 @@ export interface Order {
   status?: number;
   hang?: number;
   answer?: unknown;
+  refuse?: string;
   times?: number;
   hub?: 'drop';
   session?: 'expire';
@@ -31,14 +33,28 @@ export interface Order {
   body?: { veranstaltung_id?: string; [field: string]: unknown };
 }
 
+/** What waits until somebody lets it go. */
+export interface Held {
+  /** The first request is there. */
+  arrived: Promise<void>;
+  release(): void;
+}
+
+interface Planned extends Order {
+  arrive?(): void;
+  released?: Promise<void>;
+}
+
 export interface Trouble {
   order(order: Order): Promise<void>;
+  /** Holds up the next request whose path begins so, or so many of them. */
+  hold(path: string, times?: number): Held;
   /** Holds a request up if that was ordered, and gives what it must be answered with instead of the truth. */
-  strike(path: string): Promise<{ status: number; body: string } | undefined>;
+  strike(path: string): Promise<{ status: number; body: string } | { refuse: string } | undefined>;
 }
 
 export function createTrouble(world: () => World, reset: () => void, hub: Hub, signIn: SignIn, rest: Rest): Trouble {
-  let planned: Order[] = [];
+  let planned: Planned[] = [];
   return {
     async order(order) {
       if (order.path) {
@@ -63,14 +79,29 @@ export function createTrouble(world: () => World, reset: () => void, hub: Hub, s
         throw new Error('The head of local-stage/trouble.ts says what can be ordered.');
       }
     },
+    hold(path, times = 1) {
+      const { promise: arrived, resolve: arrive } = Promise.withResolvers<void>();
+      const { promise: released, resolve } = Promise.withResolvers<void>();
+      const held: Planned = { path, times, arrive, released };
+      planned.push(held);
+      const release = () => {
+        held.times = 0;
+        resolve();
+      };
+      return { arrived, release };
+    },
     async strike(path) {
       const order = planned.find((each) => path.startsWith(each.path ?? '') && each.times);
       if (order?.times) {
         order.times -= 1;
-        await setTimeout(order.hang, undefined, { ref: false });
+        order.arrive?.();
+        await (order.released ?? setTimeout(order.hang, undefined, { ref: false }));
       }
       if (order?.answer !== undefined) {
         return { status: 200, body: JSON.stringify(order.answer) };
+      }
+      if (order?.refuse) {
+        return { refuse: order.refuse };
       }
       return order?.status ? { status: order.status, body: 'Trouble on demand.' } : undefined;
     },
