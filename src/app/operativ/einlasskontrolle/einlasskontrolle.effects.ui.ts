@@ -7,7 +7,8 @@ import { PostCoronaCertValidationAction } from '@lumra-app/clients/einlasskontro
 import { NO_MOBILE_DEVICE, ScannerServiceProvider } from '@lumra-app/providers';
 import { getZugriffEinlasskontrolle } from 'app/navi/navi.reducer';
 import * as ui from './einlasskontrolle.actions.ui';
-import { EinlasskontrolleModi, getIsScannerLogged, getPageState } from './einlasskontrolle.reducer';
+import { EinlasskontrolleModi, Pruefung } from './einlasskontrolle.besucher';
+import { getIsScannerLogged, getPageState } from './einlasskontrolle.reducer';
 
 @Injectable()
 export class EinlasskontrollePageUiEffects {
@@ -35,7 +36,7 @@ export class EinlasskontrollePageUiEffects {
               protokoll_aktiv: protokollierungAktiv && !!this.zugriff()?.ist_protokollierung_aktivierbar,
               immer_stichprobe: stichprobeImmerAktiv,
             },
-            this.page().durchgang,
+            { scan: this.page().scan } satisfies Pruefung,
           ),
       ),
     ),

@@ -1,4 +1,4 @@
-import { EinlasskontrolleModi } from './einlasskontrolle.reducer';
+import { EinlasskontrolleModi } from './einlasskontrolle.besucher';
 
 /** What the device keeps for the next time, whoever signs in then. */
 export interface Einstellungen {

@@ -112,7 +112,7 @@ describe('at the gate', () => {
 
   it('never ends a spot check by time, by the menu or by a failure', () => {
     page.didScan('A');
-    page.didScan('B');
+    page.didScan('A');
     anfragen[0].antwort.next({ ist_ok: true, ist_stichprobe: true });
     anfragen[1].antwort.error(new Error());
     store.dispatch(new NaviOpenAction(true));
@@ -125,13 +125,11 @@ describe('at the gate', () => {
 
   it('does not scan behind the open menu, and has forgotten everybody when it closes', () => {
     page.didScan('A');
-    page.didScan('B');
-    anfragen[0].antwort.next({ ist_ok: true });
     store.dispatch(new NaviOpenAction(true));
     vi.advanceTimersByTime(5000);
     expect(scannt).toBe(false);
     store.dispatch(new NaviOpenAction(false));
-    anfragen[1].antwort.next({ ist_ok: true });
+    anfragen[0].antwort.next({ ist_ok: true });
     expect([page.anzeige(), scannt]).toEqual([null, true]);
   });
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, Signal, signal } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { Capacitor } from '@capacitor/core';
 import { ScreenOrientation } from '@capacitor/screen-orientation';
@@ -23,20 +23,22 @@ import {
   EMPTY,
   filter,
   fromEvent,
+  merge,
   Observable,
   Subscription,
   switchMap,
+  tap,
   timer,
 } from 'rxjs';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { ScannerDelegate, ScannerServiceProvider } from '@lumra-app/providers';
 import { getNaviOpen, getZugriffEinlasskontrolle } from 'app/navi/navi.reducer';
-import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import * as ui from './einlasskontrolle.actions.ui';
 import { ladeEinstellungen } from './einlasskontrolle.einstellungen';
+import { EinlasskontrolleModi, Urteil, urteilUeber } from './einlasskontrolle.besucher';
 import {
-  EinlasskontrolleModi,
   getAnzeige,
   getCheckName,
   getQrCode,
@@ -46,29 +48,16 @@ import {
   getResultLaden,
   getShowScanResult,
   getShowStichprobe,
-  Pruefergebnis,
 } from './einlasskontrolle.reducer';
 
 /** Nobody should have to tell a verdict by its colour alone. */
-const urteile = {
+const urteile: Record<Urteil, { farbe: string; icon: string }> = {
   ok: { farbe: 'ok', icon: checkmarkCircle },
   abgelehnt: { farbe: 'nok', icon: closeCircle },
   fehler: { farbe: 'arbeit', icon: alertCircle },
   stichprobe: { farbe: 'frei', icon: idCard },
   offen: { farbe: 'offen', icon: ellipseOutline },
 };
-
-/** In doubt nobody gets in. */
-function urteilUeber(result: Pruefergebnis | null): keyof typeof urteile {
-  if (!result) {
-    return 'offen';
-  } else if (result.ist_nicht_ok && !result.ist_fehler) {
-    return 'abgelehnt';
-  } else if (result.ist_fehler || !result.ist_ok) {
-    return 'fehler';
-  }
-  return result.ist_stichprobe ? 'stichprobe' : 'ok';
-}
 
 @Component({
   selector: 'app-einlasskontrolle',
@@ -88,6 +77,7 @@ export class EinlasskontrollePage implements ScannerDelegate {
   private readonly resultFehler = this.store.selectSignal(getResultFehler);
   private readonly result1 = this.store.selectSignal(getResult1);
   private readonly result2 = this.store.selectSignal(getResult2);
+  private readonly paar = computed(() => ({ result1: this.result1(), result2: this.result2() }));
   private readonly checkName = this.store.selectSignal(getCheckName);
   private scanIterator = 0;
   private besuch = new Subscription();
@@ -108,20 +98,24 @@ export class EinlasskontrollePage implements ScannerDelegate {
     { name: 'test', urteil: urteilUeber(this.result2()), aktionen: () => this.presentActionSheetAktionenResult2() },
   ]);
   /** What comes next, and the command that helps if scanning on does not. */
-  readonly hinweis = computed((): { text: string; befehl?: () => unknown } => {
+  readonly hinweis = computed((): { text: string; befehl?: Befehl } => {
     const kamera = this.scanner.state();
+    const fehler = this.resultFehler();
     if (kamera === 'off' || kamera === 'starting') {
       return { text: 'starting' };
     } else if (kamera !== 'running') {
-      return { text: kamera, befehl: () => this.scannerStart() };
+      return { text: kamera, befehl: { text: 'erneutVersuchen', ausfuehren: () => this.scannerStart() } };
     } else if (!this.zugriff()) {
       return { text: 'ohneZugriff' };
     } else if (this.resultLaden()) {
       return { text: 'wirdGeprueft' };
-    } else if (this.resultFehler()) {
-      return { text: 'nichtGeprueft', befehl: () => this.didScan(this.qrCode()) };
+    } else if (fehler) {
+      return { text: fehler, befehl: { text: 'erneutPruefen', ausfuehren: () => this.didScan(this.qrCode()) } };
     } else if (this.checkName()) {
-      return { text: 'namenVerschieden', befehl: () => this.presentActionSheetAufloesen() };
+      return {
+        text: 'namenVerschieden',
+        befehl: { text: 'klaeren', ausfuehren: () => this.presentActionSheetAufloesen() },
+      };
     }
     return { text: !this.result1() === !this.result2() ? 'bereit' : this.result1() ? 'testFehlt' : 'impfungFehlt' };
   });
@@ -131,18 +125,14 @@ export class EinlasskontrollePage implements ScannerDelegate {
     if (this.isNative) {
       ScreenOrientation.lock({ orientation: 'portrait' }).catch(() => undefined); // some tablets always turn
     }
-    this.besuch = this.zeigenUndScannen().subscribe(() => this.store.dispatch(new ui.ClearResultWindowAction()));
-    this.besuch.add(
-      this.store
-        .select(getNaviOpen)
-        .pipe(filter((open) => !open && !this.showStichprobe()))
-        .subscribe(() => this.doClearUi()),
-    );
-    this.besuch.add(
-      fromEvent(document, 'visibilitychange').subscribe(() =>
-        document.hidden ? this.scanner.stop() : this.scannerStart(),
+    // Whoever stood there before the menu or a break is no longer the one who stands there after it.
+    this.besuch = merge(
+      this.zeigenUndScannen(),
+      this.store.select(getNaviOpen).pipe(filter((open) => !open)),
+      fromEvent(document, 'visibilitychange').pipe(
+        tap(() => (document.hidden ? this.scanner.stop() : this.scannerStart())),
       ),
-    );
+    ).subscribe(() => this.store.dispatch(new ui.ClearResultWindowAction()));
     this.scannerStart();
   }
 
@@ -177,6 +167,7 @@ export class EinlasskontrollePage implements ScannerDelegate {
 
   presentActionSheetAktionenResult1(): Promise<void> {
     return this.presentActionSheetAktionen(
+      this.result1,
       new ui.Result1ManuellOkAction(),
       new ui.Result1ManuellNichtOkAction(),
       new ui.Result1PruefergebnisVerwerfenAction(),
@@ -185,6 +176,7 @@ export class EinlasskontrollePage implements ScannerDelegate {
 
   presentActionSheetAktionenResult2(): Promise<void> {
     return this.presentActionSheetAktionen(
+      this.result2,
       new ui.Result2ManuellOkAction(),
       new ui.Result2ManuellNichtOkAction(),
       new ui.Result2PruefergebnisVerwerfenAction(),
@@ -192,25 +184,34 @@ export class EinlasskontrollePage implements ScannerDelegate {
   }
 
   presentActionSheetAufloesen(): Promise<void> {
-    return this.presentActionSheet('Personaldaten Überpüfung', [
+    return this.presentActionSheet(this.paar, 'Personaldaten Überpüfung', [
       ['Gleiche Person identifiziert', checkmark, new ui.SetzeGleichePersonOkAction(1)],
       ['Keine Übereinstimmung', flash, new ui.SetzeGleichePersonOkAction(-1)],
     ]);
   }
 
-  private presentActionSheetAktionen(ok: Action, nichtOk: Action, verwerfen: Action): Promise<void> {
-    return this.presentActionSheet('Ergebnis der Überpüfung?', [
+  private presentActionSheetAktionen(gesehen: Signal<unknown>, ok: Action, nichtOk: Action, verwerfen: Action) {
+    return this.presentActionSheet(gesehen, 'Ergebnis der Überpüfung?', [
       ['Manuelle Sichtkontrolle - OK', checkmark, ok],
       ['Manuelle Sichtkontrolle - NICHT OK', flash, nichtOk],
       ['Prüfergebnis verwerfen', flash, verwerfen],
     ]);
   }
 
-  /** Meanwhile nothing moves on: the decision is about what the user saw when the sheet opened. */
-  private async presentActionSheet(header: string, buttons: [text: string, icon: string, action: Action][]) {
+  /** A decision is about what the user saw when the sheet opened: nothing moves on meanwhile, and if it does, it is void. */
+  private async presentActionSheet(
+    gesehen: Signal<unknown>,
+    header: string,
+    buttons: [text: string, icon: string, action: Action][],
+  ) {
+    const vorher = gesehen();
     this.menueOffen$.next(true);
     await this.befehleMenue.oeffnen(
-      buttons.map(([text, icon, action]) => ({ text, icon, ausfuehren: () => this.store.dispatch(action) })),
+      buttons.map(([text, icon, action]) => ({
+        text,
+        icon,
+        ausfuehren: () => gesehen() === vorher && this.store.dispatch(action),
+      })),
       header,
     );
     this.menueOffen$.next(false);

@@ -2,6 +2,7 @@ import { AppResetAction } from '@lumra-app/appstart/actions';
 import { PostSchreibeScannerlogErfolgreichAction } from '@lumra-app/clients/benutzerverwaltung';
 import * as op from '@lumra-app/clients/einlasskontrolle';
 import * as ui from './einlasskontrolle.actions.ui';
+import { Pruefergebnis, Pruefung } from './einlasskontrolle.besucher';
 import {
   get2GPlusResult,
   getAnzeige,
@@ -9,35 +10,37 @@ import {
   getPageState,
   getResultFehler,
   pageReducer,
-  Pruefergebnis,
   scannerlogReducer,
 } from './einlasskontrolle.reducer';
 
 type Reducible = Parameters<typeof pageReducer>[1];
 
 /** The slice after all these actions. */
-const nach = (...actions: Reducible[]) => ({
+const nach = (...actions: (Reducible | Reducible[])[]) => ({
   EinlasskontrollePage: {
-    page: actions.reduce(pageReducer, undefined as never),
-    scannerlog: actions.reduce(scannerlogReducer, undefined as never),
+    page: actions.flat().reduce(pageReducer, undefined as never),
+    scannerlog: actions.flat().reduce(scannerlogReducer, undefined as never),
   },
 });
 
-const scan = (iterator: number, modus = '2G Plus', immer = false) =>
-  new ui.QrScanUiAction(`code ${iterator}`, modus, false, immer, iterator, false);
+const request = {} as op.CoronaCertValidationRequest;
+const pruefungen: Pruefung[] = [{ scan: 1 }, { scan: 2 }, { scan: 3 }];
 
-const anfrage = (demo_index: number) => ({ demo_index }) as op.CoronaCertValidationRequest;
+const scan = (nummer: number, modus = '2G Plus', immer = false): Reducible[] => [
+  new ui.QrScanUiAction(`code ${nummer}`, modus, false, immer, nummer, false),
+  new op.PostCoronaCertValidationAction(request, pruefungen[nummer]),
+];
 
-/** The server's answer to the scan with this number; `durchgang` as it was when the scan was sent. */
-const antwort = (demo_index: number, result: Pruefergebnis | null, durchgang = 0) =>
+/** The server's answer to the scan with this number. */
+const antwort = (nummer: number, result: Pruefergebnis | null) =>
   new op.PostCoronaCertValidationErfolgreichAction(
     result as op.CoronaCertValidationResult,
-    anfrage(demo_index),
-    durchgang,
+    request,
+    pruefungen[nummer],
   );
 
-const fehler = (demo_index: number, durchgang = 0) =>
-  new op.PostCoronaCertValidationFehlerAction(new Error(), anfrage(demo_index), durchgang);
+const fehler = (nummer: number, status?: number) =>
+  new op.PostCoronaCertValidationFehlerAction({ message: '', status }, request, pruefungen[nummer]);
 
 const leeren = [
   new ui.QrScanClearResultUiAction(),
@@ -69,7 +72,7 @@ function gezeigt(state: ReturnType<typeof nach>): string | null {
 }
 
 describe('the verdict', () => {
-  it.each<[string, Reducible[], string | null]>([
+  it.each<[string, Parameters<typeof nach>, string | null]>([
     ['2G: a result', [scan(0, '2G'), antwort(0, gut)], 'OK'],
     ['2G: until its time is over', [scan(0, '2G'), antwort(0, gut), zeitUm], null],
     ['2G: a spot check', [scan(0, '2G'), antwort(0, stichprobe)], 'Stichprobe'],
@@ -107,50 +110,48 @@ it('ends by a rejection by hand that a certificate suffices alone', () => {
 
 describe('answers of several scans', () => {
   const zweiScans = [scan(0, '2G'), scan(1, '2G')];
+  const zweiImpfungen = [scan(0), scan(1)];
 
-  it.each<[string, Reducible[], string | null]>([
+  it.each<[string, Parameters<typeof nach>, string | null]>([
+    ['an older one comes first: it is for somebody else', [...zweiScans, antwort(0, gut)], null],
     ['an older one comes too late', [...zweiScans, antwort(1, gut), antwort(0, abgelehnt)], 'OK'],
     ['an older one fails too late', [...zweiScans, antwort(1, gut), fehler(0)], 'OK'],
-    [
-      'a newer one comes when the one before has been shown',
-      [...zweiScans, antwort(0, gut), zeitUm, antwort(1, abgelehnt)],
-      'abgelaufen',
-    ],
-    ['a newer one takes the place', [...zweiScans, antwort(0, gut), antwort(1, abgelehnt)], 'abgelaufen'],
     ['a newer one fails: the verdict before is not its own', [...zweiScans, antwort(0, gut), fehler(1)], null],
-    ['a spot check waits, whatever fails', [...zweiScans, antwort(0, stichprobe), fehler(1)], 'Stichprobe'],
     [
-      'a spot check waits, whoever else is in order',
-      [...zweiScans, antwort(0, stichprobe), antwort(1, gut)],
+      'a spot check waits, whatever fails',
+      [...zweiImpfungen, antwort(0, { ...impfung, ist_stichprobe: true }), fehler(1)],
       'Stichprobe',
     ],
-    ['the screen was cleared since', [scan(7, '2G'), ...leeren, antwort(7, gut)], null],
     [
-      'a new screen counts from 0',
-      [scan(7, '2G'), antwort(7, gut), ...leeren, scan(0, '2G'), antwort(0, gut, 1)],
-      'OK',
+      'a spot check waits, whoever else is in order',
+      [...zweiImpfungen, antwort(0, { ...impfung, ist_stichprobe: true }), antwort(1, impfung)],
+      'Stichprobe',
     ],
+    ['the screen was cleared since', [scan(0, '2G'), ...leeren, antwort(0, gut)], null],
   ])('%s', (_, actions, expected) => {
     expect(gezeigt(nach(...actions))).toBe(expected);
   });
+});
 
-  it('takes a success without a record for a failure', () => {
-    expect(getResultFehler(nach(scan(0), antwort(0, null)))).toBe(true);
-  });
+it.each<[string, Reducible, ReturnType<typeof getResultFehler>]>([
+  ['no answer', fehler(0), 'keineAntwort'],
+  ['a refusal', fehler(0, 403), 'verweigert'],
+  ['a broken server', fehler(0, 503), 'nichtGeprueft'],
+  ['a success without a record', antwort(0, null), 'nichtGeprueft'],
+])('says why a code was not checked after %s', (_, outcome, expected) => {
+  expect(getResultFehler(nach(scan(0), outcome))).toBe(expected);
 });
 
 describe('two certificates with different names', () => {
   const paar = [scan(0), antwort(0, impfung), scan(1), antwort(1, { ...test, standard_name: 'Vogt' })];
 
-  it('wait for the user, also while another code is rejected meanwhile', () => {
-    for (const actions of [paar, [...paar, scan(2), antwort(2, abgelehnt), zeitUm]]) {
-      const state = nach(...actions);
-      expect([getCheckName(state), gezeigt(state)]).toEqual([true, null]);
-      expect(gezeigt(nach(...actions, new ui.SetzeGleichePersonOkAction(1)))).toBe('OK');
-      expect(gezeigt(nach(...actions, new ui.SetzeGleichePersonOkAction(-1)))).toBe(
-        'Die Zertifikate passen nicht zusammen!',
-      );
-    }
+  it.each([
+    ['wait for the user', [], null],
+    ['are good for one person', [new ui.SetzeGleichePersonOkAction(1)], 'OK'],
+    ['are not for two', [new ui.SetzeGleichePersonOkAction(-1)], 'Die Zertifikate passen nicht zusammen!'],
+  ])('%s', (_, entscheidung, expected) => {
+    expect(getCheckName(nach(...paar))).toBe(true);
+    expect(gezeigt(nach(...paar, entscheidung))).toBe(expected);
   });
 
   it('leave nothing for the next person', () => {

@@ -14,7 +14,7 @@ import { getZugriffEinlasskontrolle } from 'app/navi/navi.reducer';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { Einstellungen, ladeEinstellungen, speichereEinstellungen } from '../einlasskontrolle.einstellungen';
-import { EinlasskontrolleModi } from '../einlasskontrolle.reducer';
+import { EinlasskontrolleModi } from '../einlasskontrolle.besucher';
 
 const beschreibungen: Record<string, string> = {
   [EinlasskontrolleModi.ZWEI_G]: 'Genesen- oder Impfzertifikat erforderlich',
@@ -45,6 +45,9 @@ export class EinlasskontrolleEinstellungenPage {
   private readonly texte = inject(TranslateService);
   private readonly zugriff = inject(Store).selectSignal(getZugriffEinlasskontrolle);
 
+  /** The menu is gone from the screen a moment before its choice is made. */
+  private modusWahl?: Promise<void>;
+
   readonly einstellungen = signal(ladeEinstellungen());
   readonly modusDescription = computed(() => beschreibungen[this.einstellungen().modus]);
   readonly darfProtokollieren = computed(() => !!this.zugriff()?.ist_protokollierung_aktivierbar);
@@ -66,14 +69,15 @@ export class EinlasskontrolleEinstellungenPage {
     this.aendern({ showResultTime: Number(detail.value) });
   }
 
-  presentActionSheetModus(): Promise<void> {
-    return this.befehleMenue.oeffnen(
+  presentActionSheetModus(): void {
+    this.modusWahl = this.befehleMenue.oeffnen(
       Object.values(EinlasskontrolleModi).map((modus) => ({ text: modus, ausfuehren: () => this.aendern({ modus }) })),
       'Wähle den Modus zur G-Status Überpüfung',
     );
   }
 
-  speichern(): void {
+  async speichern(): Promise<void> {
+    await this.modusWahl;
     speichereEinstellungen(this.einstellungen());
     void this.notificationService.showInfo(this.texte.instant('einlasskontrolle.gespeichert'));
   }
