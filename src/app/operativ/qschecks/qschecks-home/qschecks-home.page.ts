@@ -79,6 +79,12 @@ export class QschecksHomePage {
     this.store.dispatch(new ui.PageLoadDataAction(this.pruefplanId(), this.rolleId()));
   }
 
+  /** How often an object was checked: the server also counts the runs that have only begun. */
+  geprueft({ pruefobjekt_id, anzahl }: PruefobjektAnzahl): number {
+    const begonnene = this.status()?.aktuelle.filter((lauf) => lauf.pruefobjekt_id === pruefobjekt_id);
+    return (anzahl ?? 0) - (begonnene?.length ?? 0);
+  }
+
   reiterWaehlen(reiter: SegmentValue | undefined): void {
     this.reiterQsChecks.set(reiter === 'abgeschlossen' ? 'abgeschlossen' : 'aktuell');
   }

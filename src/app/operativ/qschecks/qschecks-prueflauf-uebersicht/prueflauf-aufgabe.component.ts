@@ -11,6 +11,7 @@ import type { GegebeneAntwort } from './qschecks-prueflauf-uebersicht.reducer';
   templateUrl: './prueflauf-aufgabe.component.html',
   styleUrl: './prueflauf-aufgabe.component.scss',
   imports: [IonIcon, TranslatePipe],
+  host: { '[class.beantwortet]': '!!aufgabe().antwort_id' },
 })
 export class PrueflaufAufgabeComponent {
   readonly aufgabe = input.required<PrueflaufAufgabe>();
