@@ -40,3 +40,10 @@ test('a task reported by one user shows at the other, and both keep their checkl
     await expect(seite.getByRole('heading', { name: 'Ordnungsdienst' })).toBeInViewport();
   }
 });
+
+test('a checklist opens at its first open task', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 480 });
+  await checklisten(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Rettungswege' }).first().click();
+  await expect(page.getByRole('button', { name: 'Offen Rettungsweg ist frei (Tribüne Nord)' })).toBeInViewport();
+});

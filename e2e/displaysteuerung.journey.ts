@@ -20,3 +20,13 @@ test('a trigger that does not reach the server says so', async ({ page, context 
   await page.getByRole('button', { name: 'Ja' }).click();
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
 });
+
+test('the triggers stay at hand when they cannot be loaded anew after a gap', async ({ page, stage }) => {
+  await stage.order({ path: '/api/displaysteuerung/query', status: 503, times: 9 });
+  await stage.order({ hub: 'drop' });
+  await expect(page.getByText('Nicht aktualisiert.')).toBeVisible();
+  const command = page.waitForRequest(/trigger\/ausloesen/);
+  await page.getByRole('button', { name: 'Halbzeit' }).click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  expect((await (await command).response())?.ok()).toBe(true);
+});

@@ -102,3 +102,28 @@ test('the way back to another event makes it the chosen one again', async ({ pag
   await menue(page, 'Dienstplan');
   await expect(page.locator('ion-menu header')).toContainText(heimspiel);
 });
+
+test('whose event is over still gets the incidents, and the next event as soon as there is one', async ({
+  page,
+  stage,
+}) => {
+  const veranstaltungen = stage.world.veranstaltungen.splice(0);
+  const melden = () =>
+    stage.order({
+      notify: {
+        notification_type: 'READMODEL.UPDATED',
+        content: { entity_type: 'VER.VERANST', entity: JSON.stringify(veranstaltungen[0]) },
+      },
+    });
+  await melden();
+  await page.getByRole('button', { name: 'Wechseln' }).click();
+  await expect(page.getByText('Zurzeit gibt es keine Veranstaltung für dich.')).toBeVisible();
+  await menue(page, 'Incident Management');
+  await expect(page.getByRole('heading', { name: 'Leitzentrale', level: 1 })).toBeVisible();
+  await menue(page, 'Veranstaltung wechseln');
+  await expect(page.getByText('Zurzeit gibt es keine Veranstaltung für dich.')).toBeVisible();
+
+  stage.world.veranstaltungen.push(...veranstaltungen);
+  await melden();
+  await expect(page.getByRole('button', { name: konzert })).toBeVisible();
+});
