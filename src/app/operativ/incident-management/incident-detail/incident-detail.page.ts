@@ -160,8 +160,8 @@ export abstract class IncidentDetailPage implements OnInit {
   }
 
   /**
-   * Gives a command for the incident, and tells whether the server has taken it. There is no other command until the
-   * screen shows what came of this one, nor for the second half of a double tap.
+   * Gives a command for the incident, and tells whether the server has taken it. There is no other one until the screen
+   * shows what came of it.
    */
   protected async befehlGeben(befehl: Action): Promise<boolean> {
     if (!this.geladen() || this.befehlLaeuft()) {
@@ -169,9 +169,8 @@ export abstract class IncidentDetailPage implements OnInit {
     }
     this.befehlLaeuft.set(true);
     const stand = this.stand();
-    const doppeltipp = new Promise((vorbei) => setTimeout(vorbei, 500));
     const angekommen = await this.commands.sendFor(befehl);
-    const gezeigt = angekommen ? Promise.all([doppeltipp, this.neuerStand(stand)]) : Promise.resolve();
+    const gezeigt = angekommen ? this.neuerStand(stand) : Promise.resolve();
     void gezeigt.then(() => this.befehlLaeuft.set(false));
     return angekommen;
   }

@@ -105,7 +105,7 @@ describe('LeitstelleDetailPage', () => {
   });
 
   it('offers no other command before the new state is there, which it asks for when the hub is silent', async () => {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
     page.incidentAbschliessen();
     request('POST', '/abschliessen').flush({});
     await vi.advanceTimersByTimeAsync(1000);
