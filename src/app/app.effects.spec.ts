@@ -50,7 +50,7 @@ describe('AppEffects', () => {
         provideFormularTesting(),
         provideTranslateService(),
         { provide: AuthService, useValue: auth },
-        { provide: NotificationService, useValue: { showError, discardWaiting: () => undefined } },
+        { provide: NotificationService, useValue: { showError, discard: () => undefined } },
         { provide: MandantenService, useValue: { getMeineMandanten: () => mandanten } },
         { provide: op.VeranstaltungenQueryService, useValue: { getVeranstaltungenAktuelle: () => veranstaltungen } },
       ],

@@ -104,7 +104,7 @@ export class AppEffects {
             .filter((key) => !DEVICE_KEYS.some((start) => key.startsWith(start)))
             .forEach((key) => localStorage.removeItem(key));
           sessionStorage.removeItem(LOST_COMMAND_KEY);
-          this.notificationService.discardWaiting();
+          this.notificationService.discard();
           void import('./shared/document-viewer/show-pdf').then(({ deleteShownDocuments }) => deleteShownDocuments());
         }),
       ),

@@ -241,6 +241,14 @@ describe('MobileAuthService', () => {
       expect(Browser.open).not.toHaveBeenCalled();
     });
 
+    it('stays ended when a renewal that was under way at the sign-out brings the tokens back', () => {
+      service.doLogout();
+      oidc.logoffLocal.mockClear();
+      report(true);
+      expect(oidc.logoffLocal).toHaveBeenCalled();
+      expect(service.hasValidToken()).toBe(false);
+    });
+
     it('leaves nothing to somebody else who signs in after it, and everything to the same user', () => {
       const dispatched: string[] = [];
       TestBed.inject(ScannedActionsSubject).subscribe(({ type }) => dispatched.push(type));

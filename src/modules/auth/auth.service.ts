@@ -60,6 +60,7 @@ export abstract class AuthService {
   /** By this device's clock, whatever the server's says. */
   private tokenValidUntil = Infinity;
   private openings = 0;
+  /** There is one from the sign-out to the next sign-in. */
   private signOut?: Subscription;
   /** The identity client's errors do not say what was wrong with an answer of its server. */
   private readonly validation$: Observable<ValidationResult | null>;
@@ -80,6 +81,7 @@ export abstract class AuthService {
     );
     this.isAuthenticated$
       .pipe(
+        filter((isAuthenticated) => !isAuthenticated || !this.isSignedOut()),
         tap((isAuthenticated) => {
           const ended = this.validToken && !isAuthenticated;
           this.validToken = isAuthenticated;
@@ -242,6 +244,14 @@ export abstract class AuthService {
       });
   }
 
+  /** A renewal that was under way at the sign-out brings the tokens back: they go once more. */
+  private isSignedOut(): boolean {
+    if (this.signOut) {
+      this.logoffLocal();
+    }
+    return !!this.signOut;
+  }
+
   /** A session may have ended without a sign-out. Somebody else who signs in then gets nothing of it. */
   private forgetOtherUser(user: string | undefined): void {
     const former = localStorage.getItem(USER_KEY);
@@ -292,6 +302,7 @@ export abstract class AuthService {
   protected authorize(store: Store | null, customParams: CustomParams | undefined, open: (url: string) => void): void {
     this.setInProgress(true, 'doLogin');
     this.signOut?.unsubscribe();
+    this.signOut = undefined;
     this.oidc
       .preloadAuthWellKnownDocument()
       .pipe(switchMap(() => this.oidc.getAuthorizeUrl(customParams)))

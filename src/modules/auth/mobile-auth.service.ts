@@ -60,7 +60,7 @@ export class MobileAuthService extends AuthService {
     }
     this.oidc
       .getRefreshToken()
-      .pipe(filter((token) => !token))
+      .pipe(filter((refreshToken) => !refreshToken && !this.hasValidToken()))
       .subscribe(() => {
         Browser.close().catch(() => undefined);
         const completion = this.track(COMPLETION, this.oidc.checkAuth(url));

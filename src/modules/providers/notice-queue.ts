@@ -8,6 +8,7 @@ export interface OkButton {
 /** Shows one notice at a time: those that lie on top of each other cannot be read, and their buttons seem dead. */
 export class NoticeQueue<Notice extends object> {
   private open: Notice[] = [];
+  private creation: Promise<Overlay> | null = null;
   private overlay: Overlay | null = null;
   private waiting: Notice[] = [];
 
@@ -34,10 +35,10 @@ export class NoticeQueue<Notice extends object> {
     }
   }
 
-  /** Forgets what nobody has seen yet. */
+  /** Also takes away the notice that is on screen, or just about to be. */
   clear(): void {
     this.waiting = [];
-    this.countLeft();
+    this.creation?.then((overlay) => overlay.dismiss()).catch(() => undefined);
   }
 
   private async next(): Promise<void> {
@@ -47,7 +48,8 @@ export class NoticeQueue<Notice extends object> {
       return;
     }
     try {
-      const overlay = await this.create(this.open, this.buttons());
+      this.creation = this.create(this.open, this.buttons());
+      const overlay = await this.creation;
       this.overlay = overlay;
       this.countLeft();
       void overlay.onDidDismiss().then(() => this.next());

@@ -53,8 +53,8 @@ describe('NotificationService', () => {
     expect(toasts()).toHaveLength(2);
     await document.querySelector('ion-toast')!.dismiss();
     await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK (noch 1)')]));
-    service.discardWaiting();
-    await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK')]));
+    service.discard();
+    await vi.waitFor(() => expect(toasts()).toEqual([]));
   });
 
   it('shows together what came while an alert was open, the newest first, and gives no button the focus', async () => {

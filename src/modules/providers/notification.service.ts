@@ -71,8 +71,8 @@ export class NotificationService {
     return this.showAlert(titel, untertitel, message, 'alert-error');
   }
 
-  /** What still waits for its turn is not for whoever signs in next. */
-  discardWaiting(): void {
+  /** What is on screen or still waits for its turn is not for whoever signs in next. */
+  discard(): void {
     [this.alertQueue, this.toastQueue, this.passingQueue].forEach((queue) => queue.clear());
   }
 

@@ -1,15 +1,23 @@
 import { TestBed } from '@angular/core/testing';
+import { provideMockActions } from '@ngrx/effects/testing';
+import { Action } from '@ngrx/store';
+import { Subject } from 'rxjs';
+import { AppResetAction } from '@lumra-app/appstart/actions';
 import { CommandService } from 'app/shared/formular/command.service';
 import { FreigabePrompt } from './freigabe-prompt.service';
 
 describe('FreigabePrompt', () => {
   const send = vi.fn();
+  let actions$: Subject<Action>;
   const input = () => document.querySelector<HTMLInputElement>('#alertInput')!;
 
   beforeEach(() => {
     document.body.innerHTML = '<ion-app></ion-app>';
     send.mockReset();
-    TestBed.configureTestingModule({ providers: [{ provide: CommandService, useValue: { send } }] });
+    actions$ = new Subject();
+    TestBed.configureTestingModule({
+      providers: [{ provide: CommandService, useValue: { send } }, provideMockActions(() => actions$)],
+    });
   });
 
   async function freigeben(button: string, typed?: string): Promise<[boolean, vorher: string]> {
@@ -39,5 +47,12 @@ describe('FreigabePrompt', () => {
     expect(await freigeben('Freigeben')).toEqual([true, ' Regen ']);
     expect(await freigeben('Freigeben')).toEqual([true, '']);
     expect(send.mock.calls).toEqual([[{ type: ' Regen ' }], [{ type: ' Regen ' }], [{ type: '' }]]);
+  });
+
+  it('does not offer it to whoever signs in next', async () => {
+    send.mockResolvedValue(false);
+    await freigeben('Freigeben', 'Regen');
+    actions$.next(new AppResetAction());
+    expect(await freigeben('Abbrechen')).toEqual([false, '']);
   });
 });

@@ -1,5 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import { Actions, ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
+import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 
@@ -10,6 +12,12 @@ export class FreigabePrompt {
   private readonly rueckfrage = inject(Rueckfrage);
   /** The reasons that did not reach the server, by question: nobody has to type them again. */
   private readonly gruende = new Map<string, string>();
+
+  constructor() {
+    inject(Actions)
+      .pipe(ofType(APP_RESET_ACTION))
+      .subscribe(() => this.gruende.clear());
+  }
 
   /** Takes the reason as typed, the empty text too. Tells whether the release is on its way. */
   async freigeben(header: string, frage: string, titel: string, befehl: (grund: string) => Action): Promise<boolean> {
