@@ -25,7 +25,7 @@ test('a sign-in fails without a connection, then works and ends with the sign-ou
 test('a restart hours later leads back to the event, without a connection after one tap', async ({ page }) => {
   await anmelden(page, 'Petra Lindner', verein);
   await page.getByRole('button', { name: veranstaltung }).click();
-  await page.waitForURL(/veranstaltung-home/);
+  await expect(page).toHaveURL(/veranstaltung-home/);
 
   await page.evaluate(() => {
     const login = JSON.parse(localStorage['aad-5']);
@@ -61,12 +61,11 @@ test('a session that the server has ended leads to a new sign-in and back to wor
 
 test('messages reach the user, also after the connection was lost', async ({ page, stage }) => {
   const hear = async (text: string) => {
+    await expect.poll(() => stage.listeners).toBe(1);
+    const content = { absender: 'Leitstelle', betreff: 'Einlass', text };
+    await stage.order({ notify: { notification_type: 'KOMMUNIKATION.MITTEILUNG', content } });
     const message = page.locator('ion-alert', { hasText: text });
-    await expect(async () => {
-      const content = { absender: 'Leitstelle', betreff: 'Einlass', text };
-      await stage.order({ notify: { notification_type: 'KOMMUNIKATION.MITTEILUNG', content } });
-      await expect(message).toBeVisible({ timeout: 1000 });
-    }).toPass();
+    await expect(message).toBeVisible();
     return message;
   };
 
@@ -98,7 +97,7 @@ test('a report that was sent after the server had ended the session is told as n
   await stage.order({ session: 'expire' });
   await command.click();
 
-  await page.waitForURL(/anmelden/);
+  await expect(page).toHaveURL(/anmelden/);
   await page.getByRole('button', { name: 'Aylin Kaya' }).click();
   await expect(page).toHaveURL(/veranstaltung-home/);
   await expect(page.getByText('Deine letzte Aktion ist nicht angekommen')).toBeVisible();

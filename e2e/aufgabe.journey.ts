@@ -75,13 +75,15 @@ test('shows the next task and its commands at once on a slow network, and its re
   const naechste = aufgaben.find(
     (each) => each.checkliste_id === erste?.checkliste_id && each.status === 'OFFEN' && each !== erste,
   );
-  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/ok', hang: 2000 });
-  await stage.order({ path: '/api/query/veranstaltungen/', hang: 2000, times: 3 });
+  const meldung = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
+  const abfragen = stage.hold('/api/query/veranstaltungen/', Infinity);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(aufgabe(page)).toContainText('Wird übertragen');
   await page.getByRole('button', { name: naechste?.titel }).click();
-  await expect(page.getByRole('heading', { name: naechste?.titel })).toBeVisible({ timeout: 1000 });
-  await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeVisible({ timeout: 1000 });
+  await expect(page.getByRole('heading', { name: naechste?.titel })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeVisible();
+  meldung.release();
+  abfragen.release();
   // The checklist may still be on its way out.
   await page.getByRole('button', { name: 'Zurück' }).last().click();
   await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');

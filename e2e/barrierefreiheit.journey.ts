@@ -17,9 +17,6 @@ async function pruefe(page: Page, bildschirm: string): Promise<void> {
   }
 }
 
-/** Each screen is looked at twice, which takes its time. */
-test.slow();
-
 const verein = 'SV Ostwind – TSG Hafenstadt';
 
 test('the sign-in and the event can be read out and are rich in contrast', async ({ page }) => {

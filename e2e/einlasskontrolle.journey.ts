@@ -6,7 +6,6 @@ const impfung: Zertifikat = { t: 'v', name: 'Lena Vogt', geburtsdatum: '12.08.19
 const getestet: Zertifikat = { ...impfung, t: 't' };
 
 // The pictures of a camera are much work for a busy machine.
-test.describe.configure({ timeout: 120_000 });
 const waiting = expect.configure({ timeout: 60_000 });
 
 test.beforeEach(async ({ page }) => {

@@ -39,10 +39,11 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   await page.getByRole('button', { name: 'Neuer Fall' }).click();
   await page.getByRole('textbox', { name: 'Fall' }).fill('Rauch hinter Tor 7');
   await meldung(page).fill('Ein Mülleimer qualmt.');
-  await stage.order({ path: `${befehl}/fall/erfassen`, hang: 1000 });
+  const fallErfassen = stage.hold(`${befehl}/fall/erfassen`);
   await stage.order({ path: `${befehl}/eintrag/erfassen`, status: 503 });
   await meldung(page).press('Control+Enter');
   await page.keyboard.type('Es brennt.');
+  fallErfassen.release();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(meldung(page)).toHaveValue('Es brennt.');
 

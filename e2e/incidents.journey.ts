@@ -1,26 +1,12 @@
-import type { Browser, Page } from '@playwright/test';
-import { anmelden, expect, menue, test } from './journey.ts';
+import type { Page } from '@playwright/test';
+import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
 
-const foto = {
-  name: 'foto.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
 const titel = 'Rolltor klemmt auf halber Höhe';
 
-// Three devices at work need more time than one.
-test.setTimeout(120_000);
-
-/** A device of its own, on which somebody has opened incident management. */
-async function geraet(browser: Browser, baseURL: string | undefined, benutzer: string): Promise<Page> {
-  const page = await (await browser.newContext({ baseURL })).newPage();
+async function incidents(page: Page, benutzer: string): Promise<void> {
   await anmelden(page, benutzer);
   await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
   await menue(page, 'Incident Management');
-  return page;
 }
 
 const reiter = (page: Page, name: string) => page.locator('ion-segment-button', { hasText: name });
@@ -33,21 +19,21 @@ async function waehlen(page: Page, feld: string, eintrag: string) {
 async function melden(page: Page, abteilung: string) {
   await page.getByRole('button', { name: 'Incident melden' }).click();
   await page.getByRole('textbox', { name: 'Was ist passiert?' }).fill(titel);
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Galerie' }).click();
-  await (await chooser).setFiles(foto);
-  await expect(page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
+  await fotografieren(page, 'Galerie', 1);
   await waehlen(page, 'Zuständig', abteilung);
   await page.getByRole('button', { name: 'Melden', exact: true }).click();
 }
 
 test('an incident is reported, delegated, worked on by two at the same time, done and closed', async ({
-  browser,
-  baseURL,
+  page: leitstand,
+  newDevice,
 }) => {
-  const [leitstand, zentrale, techniker] = await Promise.all(
-    ['Martin Osterloh', 'Petra Lindner', 'Tarek Yildiz'].map((benutzer) => geraet(browser, baseURL, benutzer)),
-  );
+  const [zentrale, techniker] = [await newDevice(), await newDevice()];
+  await Promise.all([
+    incidents(leitstand, 'Martin Osterloh'),
+    incidents(zentrale, 'Petra Lindner'),
+    incidents(techniker, 'Tarek Yildiz'),
+  ]);
   const eintrag = (page: Page) => page.getByRole('button', { name: titel });
   const meldung = (page: Page) => page.getByRole('textbox', { name: 'Meldung' });
 
@@ -87,19 +73,18 @@ test('an incident is reported, delegated, worked on by two at the same time, don
 });
 
 test('a report that fails at the first try keeps everything and is sent once at the second', async ({
-  browser,
-  baseURL,
+  page,
   stage,
 }) => {
-  const leitstand = await geraet(browser, baseURL, 'Martin Osterloh');
+  await incidents(page, 'Martin Osterloh');
   await stage.order({ path: '/api/incidents/command/incident/anlegen2', status: 503 });
-  await melden(leitstand, 'Haustechnik');
-  await expect(leitstand.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
-  await leitstand.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(leitstand.getByRole('textbox', { name: 'Was ist passiert?' })).toHaveValue(titel);
+  await melden(page, 'Haustechnik');
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByRole('textbox', { name: 'Was ist passiert?' })).toHaveValue(titel);
 
-  await leitstand.getByRole('button', { name: 'Melden', exact: true }).click();
-  await expect(leitstand.getByRole('button', { name: titel })).toHaveCount(1);
+  await page.getByRole('button', { name: 'Melden', exact: true }).click();
+  await expect(page.getByRole('button', { name: titel })).toHaveCount(1);
   expect(stage.world.incidents.filter((each) => each.titel === titel).map((each) => each.bilder_ids.length)).toEqual([
     1,
   ]);

@@ -11,11 +11,13 @@ test('a change of the tenant leaves nothing of the former one, not even while th
   const former = page.getByText(heimspiel).filter({ visible: true });
   await former.waitFor();
 
-  await stage.order({ path: events, hang: 3000, times: 9 });
+  const answers = stage.hold(events, Infinity);
   await menue(page, 'Verein wechseln');
   await page.getByRole('button', { name: 'Seeblick Arena' }).click();
   await expect(page).toHaveURL(/veranstaltung-auswaehlen$/);
-  expect(await former.count()).toBe(0);
+  await answers.arrived;
+  await expect(former).toHaveCount(0);
+  answers.release();
   await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
 });
 

@@ -21,8 +21,6 @@ async function fehlerMelden({ page }: Phone): Promise<void> {
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
 }
 
-test.beforeEach(() => test.slow()); // each sign-in takes two browsers
-
 for (const platform of ['android', 'ios'] as const) {
   test.describe(platform, () => {
     test.use({ phoneOptions: { platform, push: true } });
@@ -105,12 +103,19 @@ test('has a back button that leaves no screen in the middle of an upload, and at
 }) => {
   await anmelden(phone);
   await fehlerMelden(phone);
-  await stage.order({ path: '/api/upload', hang: 2000 });
+  const upload = stage.hold('/api/upload');
   await phone.page.getByRole('button', { name: 'Kamera' }).click();
-  const upload = phone.page.getByText('Das Bild wird hochgeladen');
-  await upload.waitFor();
+  const indicator = phone.page.getByText('Das Bild wird hochgeladen');
+  await indicator.waitFor();
+  const closedBy = phone.page.locator('ion-loading').evaluate(
+    (element) =>
+      new Promise((resolve) => {
+        element.addEventListener('didDismiss', ({ detail }: CustomEventInit) => resolve(detail.role ?? 'upload'));
+      }),
+  );
   await phone.back();
-  await upload.waitFor({ state: 'hidden' });
+  upload.release();
+  expect(await closedBy).toBe('upload');
   await expect(phone.page.getByRole('textbox', { name: 'Beschreibung' })).toBeVisible();
 
   await expect(async () => {

@@ -1,14 +1,5 @@
 import type { Page } from '@playwright/test';
-import { anmelden, expect, menue, test } from './journey.ts';
-
-const foto = {
-  name: 'foto.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
+import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
 
 const frage = (page: Page, titel: string) => page.getByRole('group', { name: titel });
 const gewaehlt = { name: 'In Ordnung', pressed: true };
@@ -26,7 +17,6 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('checks an object, remarks on it with photos and comes back to the same run', async ({ page, stage }) => {
-  test.slow();
   await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
   await expect(page.getByRole('group')).toHaveCount(8);
   for (const each of await page.getByRole('group').all()) {
@@ -36,12 +26,8 @@ test('checks an object, remarks on it with photos and comes back to the same run
 
   await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
   await page.getByRole('textbox', { name: 'Bemerkung' }).fill('Nur vor dem Waschbecken nicht.');
-  for (const [index, quelle] of ['Kamera', 'Galerie'].entries()) {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: quelle }).click();
-    await (await chooser).setFiles(foto);
-    await expect(page.getByRole('button', { name: `Bild ${index + 1} öffnen` })).toBeVisible();
-  }
+  await fotografieren(page, 'Kamera', 1);
+  await fotografieren(page, 'Galerie', 2);
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Nur vor dem Waschbecken nicht.')).toBeVisible();
 

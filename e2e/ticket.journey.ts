@@ -7,7 +7,6 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a ticket with photos is sent at the second try, and once', async ({ page, stage }) => {
-  test.slow(); // three uploads
   const text = 'Die Anzeigetafel Nord bleibt dunkel.';
   await page.getByRole('button', { name: 'Neues Ticket' }).click();
   await page.getByText('Bitte auswählen').click();

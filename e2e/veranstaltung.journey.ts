@@ -32,7 +32,7 @@ test('changes the event and sees nothing of the old one, however late it answers
     (titel) => stage.world.veranstaltungen.find((each) => each.titel === titel)?.veranstaltung_id,
   );
   stage.world.dokumente = stage.world.dokumente.filter((each) => each.veranstaltung_id !== neue);
-  await stage.order({ path: `/api/query/veranstaltungen/${alte}/dokumente`, hang: 2000 });
+  const antwort = stage.hold(`/api/query/veranstaltungen/${alte}/dokumente`);
   const late = page.waitForResponse(new RegExp(`${alte}/dokumente`));
   await page.getByRole('tab', { name: 'Dokumente' }).click();
   await expect(page.getByPlaceholder('Titel suchen')).toBeVisible();
@@ -43,6 +43,7 @@ test('changes the event and sees nothing of the old one, however late it answers
   await expect(page.locator('app-veranstaltung')).toHaveCount(1);
 
   await page.getByRole('tab', { name: 'Dokumente' }).click();
+  antwort.release();
   await late;
   await expect(page.getByText('Für diese Veranstaltung gibt es noch keine Dokumente.')).toBeVisible();
 });
@@ -64,12 +65,13 @@ test('keeps what was shown when a reload finds no network', async ({ page, conte
 });
 
 test('a pull to refresh helps when the first answer hangs', async ({ page, stage }) => {
-  await page.waitForURL(/veranstaltung-home/);
+  await expect(page).toHaveURL(/veranstaltung-home/);
   const dokumente = new URL(page.url()).pathname.replace('veranstaltung-home', 'dokumente');
-  await stage.order({ path: `/api/query${dokumente.replace('veranstaltung', 'veranstaltungen')}`, hang: 15_000 });
+  const antwort = stage.hold(`/api/query${dokumente.replace('veranstaltung', 'veranstaltungen')}`);
   await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await antwort.arrived;
   await page.locator('app-dokumente ion-refresher').dispatchEvent('ionRefresh');
-  await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible({ timeout: 5000 });
+  await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();
 });
 
 test('comes back to a tab from another area and finds it up to date', async ({ page, stage }) => {

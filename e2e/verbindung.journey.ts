@@ -12,7 +12,7 @@ test('what changed while the hub was out of reach is on screen once it is back',
   await stage.order({ path: '/api/websocket/negotiate', status: 503 });
   await stage.order({ hub: 'drop' });
   stage.world.veranstaltungen.forEach((each) => (each.titel = 'Spiel verlegt'));
-  await expect(page.getByRole('heading', { name: 'Spiel verlegt', level: 2 })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('heading', { name: 'Spiel verlegt', level: 2 })).toBeVisible();
 });
 
 test('an answer of the wrong shape is a failed load, and everything goes on', async ({ page, stage }) => {

@@ -25,6 +25,8 @@ export interface Hub {
   negotiate(request: IncomingMessage): Promise<FileAnswer>;
   connect(request: IncomingMessage, socket: Duplex, head: Buffer): Promise<void>;
   notify(mandant_id: string, notification: Notification): void;
+  /** How many devices hear of a tenant. */
+  readonly listeners: number;
   /** Cuts every connection without a goodbye, like a lost network. */
   drop(): void;
 }
@@ -98,8 +100,12 @@ export function createHub(userOf: (token: string) => Promise<User>): Hub {
         }
       }
     },
+    get listeners() {
+      return [...clients.values()].filter(({ mandant_id }) => mandant_id).length;
+    },
     drop() {
       clients.forEach((_, socket) => socket.terminate());
+      clients.clear();
     },
   };
 }

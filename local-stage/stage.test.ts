@@ -270,10 +270,30 @@ test('every query that the stage answers fits its description', async () => {
   assert(answered > 30);
 });
 
-test('trouble comes as ordered: a failing request, an expired session', async () => {
+test('trouble comes as ordered: a held, a failing and a refused request, an expired session', async () => {
   const path = '/api/query/veranstaltungen/aktuelle';
+  const held = stage.hold(path);
+  let answered = false;
+  const late = get(path).finally(() => (answered = true));
+  await held.arrived;
+  assert.deepEqual([(await get(path)).status, answered], [200, false]);
+  held.release();
+  assert.equal((await late).status, 200);
+
   await stage.order({ path, status: 503 });
   assert.deepEqual([(await get(path)).status, (await get(path)).status], [503, 200]);
+
+  const own = await listen(mandant_id);
+  const { veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_id, status } = stage.world.aufgaben[0];
+  const ids = { veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_id };
+  await stage.order({ path: '/api/command', refuse: 'Heute nicht.' });
+  const taken = await post('/api/command/veranstaltungen/aufgaben/nok', {
+    ...ids,
+    zeitpunkt_utc: new Date().toISOString(),
+  });
+  await heardBy(own, 'COMMAND.FAILED');
+  assert.deepEqual([taken.status, own[0].content.error_text], [200, 'Heute nicht.']);
+  assert.equal(stage.world.aufgaben[0].status, status);
 
   const brandt = await signIn('Brandt');
   assert.equal((await brandt.refresh()).status, 200);

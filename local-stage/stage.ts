@@ -29,6 +29,8 @@ export interface Stage {
   /** Where the built app is served, if one is. */
   appUrl?: string;
   readonly world: World;
+  /** How many devices hear the hub. */
+  readonly listeners: number;
   /** Trouble on demand, see trouble.ts. */
   order(order: Order): Promise<void>;
   /** Holds up the next request whose path begins so, or so many of them, until it is released. */
@@ -92,6 +94,9 @@ export async function startStage(settings: StageSettings = {}): Promise<Stage> {
     ...(appServer && { appUrl: urlOf(appServer) }),
     get world() {
       return world;
+    },
+    get listeners() {
+      return hub.listeners;
     },
     order: trouble.order,
     hold: trouble.hold,
