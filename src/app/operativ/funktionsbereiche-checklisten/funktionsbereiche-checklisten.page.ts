@@ -7,6 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { chevronDown, chevronUp, ellipsisHorizontal } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { nachUndNach } from 'app/shared/nach-und-nach';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
 import { selectKept } from '../app-state/select-kept';
@@ -56,6 +57,12 @@ export class FunktionsbereicheChecklistenPage {
     () => this.geladenePhasen() && anzeigePhasen(this.geladenePhasen(), this.activeFunktionsbereiche()),
   );
 
+  /** The row to return to has its place only when all rows have theirs. */
+  readonly hatWegZurueck = localStorage.getItem(TAB_SCROLL_TO_CHECKLISTE_ID_KEY) !== null;
+  /** Function areas of each phase. */
+  readonly gezeichnet = nachUndNach(this.hatWegZurueck ? Infinity : 4, () =>
+    Math.max(...(this.phasen() ?? []).map(({ funktionsbereiche }) => funktionsbereiche.length)),
+  );
   viewEntered = false;
 
   constructor() {

@@ -17,8 +17,13 @@ export class ImageDataConverter {
   }
 
   convertToTypedArray(): Uint8Array<ArrayBuffer> {
-    const bytes = this.getByteString();
-    return Uint8Array.from({ length: bytes.length }, (_, index) => bytes.charCodeAt(index));
+    const text = this.getByteString();
+    const bytes = new Uint8Array(text.length);
+    // A callback for each byte would hold the screen up for as long again as a photo takes on a phone.
+    for (let i = 0; i < text.length; i++) {
+      bytes[i] = text.charCodeAt(i);
+    }
+    return bytes;
   }
 
   dataURItoBlob(): Blob {
