@@ -9,6 +9,7 @@ export interface OkButton {
 export class NoticeQueue<Notice extends object> {
   private open: Notice[] = [];
   private overlay: Overlay | null = null;
+  private creation: Promise<Overlay> | null = null;
   private waiting: Notice[] = [];
 
   /** So many of those that wait come up together; they are given in the order in which they arrived. */
@@ -40,6 +41,15 @@ export class NoticeQueue<Notice extends object> {
     this.countLeft();
   }
 
+  /** Takes back what is no longer true, also from the screen. */
+  withdraw(isUntrue: (notice: Notice) => boolean): void {
+    this.waiting = this.waiting.filter((notice) => !isUntrue(notice));
+    this.countLeft();
+    if (this.open.some(isUntrue)) {
+      void this.creation?.then((overlay) => overlay.dismiss());
+    }
+  }
+
   private async next(): Promise<void> {
     this.overlay = null;
     this.open = this.waiting.splice(0, this.together);
@@ -47,7 +57,8 @@ export class NoticeQueue<Notice extends object> {
       return;
     }
     try {
-      const overlay = await this.create(this.open, this.buttons());
+      this.creation = this.create(this.open, this.buttons());
+      const overlay = await this.creation;
       this.overlay = overlay;
       this.countLeft();
       void overlay.onDidDismiss().then(() => this.next());
