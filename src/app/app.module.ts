@@ -12,6 +12,11 @@ import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { AuthModule, AuthTypes } from '@lumra-app/auth';
 import { ClientsModule } from '@lumra-app/clients';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
+import { IncidentsIncidentBildHinzufuegenEffects } from '@lumra-app/clients/incidents';
+import {
+  VeranstaltungenAufgabeBildHinzufuegenEffects,
+  VeranstaltungenFehlerbildHinzufuegenEffects,
+} from '@lumra-app/clients/veranstaltungen';
 import { EnvModule } from '@lumra-app/env/env-module';
 import { InstrumentationModule } from '@lumra-app/instrumentation';
 import { MandantModule } from '@lumra-app/mandant';
@@ -70,6 +75,10 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       EintraegeEffects,
       SessionDataEffects,
       op.BenutzerverwaltungRegistrierePushNotificationEffects,
+      // Photos that wait from a former run are sent without their pages.
+      VeranstaltungenAufgabeBildHinzufuegenEffects,
+      VeranstaltungenFehlerbildHinzufuegenEffects,
+      IncidentsIncidentBildHinzufuegenEffects,
     ]),
     AppStateModule.forRoot(),
     MandantModule.forRoot(appConfig.apiUrl, 'mandanten-auswahl'),

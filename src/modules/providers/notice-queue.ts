@@ -10,6 +10,7 @@ export class NoticeQueue<Notice extends object> {
   private open: Notice[] = [];
   private creation: Promise<Overlay> | null = null;
   private overlay: Overlay | null = null;
+  private creation: Promise<Overlay> | null = null;
   private waiting: Notice[] = [];
 
   /** So many of those that wait come up together; they are given in the order in which they arrived. */
@@ -39,6 +40,15 @@ export class NoticeQueue<Notice extends object> {
   clear(): void {
     this.waiting = [];
     this.creation?.then((overlay) => overlay.dismiss()).catch(() => undefined);
+  }
+
+  /** Takes back what is no longer true, also from the screen. */
+  withdraw(isUntrue: (notice: Notice) => boolean): void {
+    this.waiting = this.waiting.filter((notice) => !isUntrue(notice));
+    this.countLeft();
+    if (this.open.some(isUntrue)) {
+      void this.creation?.then((overlay) => overlay.dismiss());
+    }
   }
 
   private async next(): Promise<void> {

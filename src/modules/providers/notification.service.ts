@@ -59,6 +59,11 @@ export class NotificationService {
     return this.showToast(text, { cssClass: 'errorToast', titel });
   }
 
+  /** What was told to have failed has arrived after all. */
+  withdrawError(titel: string): void {
+    this.toastQueue.withdraw((toast) => toast.cssClass === 'errorToast' && toast.titel === titel);
+  }
+
   showAlertInfo(titel: string | null = null, untertitel: string | null = null, message: string | null = null) {
     return this.showAlert(titel, untertitel, message, 'alert-info');
   }

@@ -2,7 +2,9 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { Camera } from '@capacitor/camera';
 import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideMockStore } from '@ngrx/store/testing';
 import { BASE_PATH } from '@lumra-app/clients/api';
+import { getMandant } from '@lumra-app/mandant/reducer';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { FOTO_SEITE_KEY } from 'app/storage-keys';
 import { EMPTY, firstValueFrom } from 'rxjs';
@@ -28,6 +30,7 @@ describe('FotoService', () => {
     TestBed.configureTestingModule({
       providers: [
         provideIonicAngular(),
+        provideMockStore({ selectors: [{ selector: getMandant, value: null }] }),
         provideHttpClientTesting(),
         { provide: BASE_PATH, useValue: 'https://api.test' },
         {
