@@ -78,7 +78,7 @@ export class NotificationService {
 
   /** What is on screen or still waits for its turn is not for whoever signs in next. */
   discard(): void {
-    [this.alertQueue, this.toastQueue, this.passingQueue].forEach((queue) => queue.clear());
+    [this.alertQueue, this.toastQueue, this.passingQueue].forEach((queue) => queue.withdraw(() => true));
   }
 
   /** Without a display time the toast stays until its button is tapped. */

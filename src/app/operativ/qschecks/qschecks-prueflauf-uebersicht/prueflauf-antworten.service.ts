@@ -41,8 +41,8 @@ export class PrueflaufAntworten {
     const anfang = formularOf(prueflaufId);
     return Object.fromEntries(
       this.eintraege
-        .offeneFormulare(anfang)
-        .map((formular) => [formular.slice(anfang.length), this.eintraege.offener<Antwort>(formular)?.wert.antwort_id]),
+        .offene(anfang)
+        .map(({ formular, wert }) => [formular.slice(anfang.length), (wert as Antwort).antwort_id]),
     );
   }
 
@@ -62,7 +62,7 @@ export class PrueflaufAntworten {
     andrang.offen++;
     andrang.nochmal = undefined;
     const istAngenommen = await this.commands.send(new op.PostAufgabePruefenAction(request, { titel }));
-    this.eintraege.beantworten(id, istAngenommen);
+    void this.eintraege.beantworten(id, istAngenommen);
     andrang.offen--;
     andrang.beendet = Date.now();
     if (istAngenommen && nummer === andrang.anzahl) {
