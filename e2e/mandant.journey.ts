@@ -21,14 +21,18 @@ test('a change of the tenant leaves nothing of the former one, not even while th
   await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
 });
 
-test('a tenant whose events cannot be loaded can be tried again', async ({ page, stage }) => {
+test('a tenant whose events cannot be loaded can be tried again', async ({ page }) => {
   await anmelden(page, 'Petra Lindner', 'SV Ostwind');
   await page.getByRole('button', { name: heimspiel }).click();
   await expect(page).toHaveURL(/veranstaltung-home$/);
 
-  await stage.order({ path: events, status: 503, times: 2 });
+  await page.route(`**${events}`, (route) => route.fulfill({ status: 503 }));
   await menue(page, 'Verein wechseln');
   await page.getByRole('button', { name: 'Seeblick Arena' }).click();
-  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  const again = page.getByRole('button', { name: 'Erneut versuchen' });
+  await again.waitFor();
+  await expect(page.getByText('Deine Daten werden geladen')).toBeHidden();
+  await page.unroute(`**${events}`);
+  await again.click();
   await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
 });

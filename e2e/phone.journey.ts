@@ -97,24 +97,20 @@ test('keeps text and photo of a form when Android ends the app while the camera 
   await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
 });
 
-test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({
-  phone,
-  stage,
-}) => {
+test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({ phone }) => {
   await anmelden(phone);
   await fehlerMelden(phone);
-  const upload = stage.hold('/api/upload');
-  await phone.page.getByRole('button', { name: 'Kamera' }).click();
-  const indicator = phone.page.getByText('Das Bild wird hochgeladen');
-  await indicator.waitFor();
-  const closedBy = phone.page.locator('ion-loading').evaluate(
-    (element) =>
+  // The indicator goes after some seconds, and a busy machine may need as long: the button is pressed as soon as it shows.
+  const closedBy = phone.page.evaluate(
+    () =>
       new Promise((resolve) => {
-        element.addEventListener('didDismiss', ({ detail }: CustomEventInit) => resolve(detail.role ?? 'upload'));
+        document.addEventListener('ionLoadingDidPresent', () => document.dispatchEvent(new Event('backbutton')));
+        document.addEventListener('ionLoadingDidDismiss', ({ detail }: CustomEventInit) =>
+          resolve(detail.role ?? 'upload'),
+        );
       }),
   );
-  await phone.back();
-  upload.release();
+  await phone.page.getByRole('button', { name: 'Kamera' }).click();
   expect(await closedBy).toBe('upload');
   await expect(phone.page.getByRole('textbox', { name: 'Beschreibung' })).toBeVisible();
 

@@ -82,3 +82,24 @@ test('says which answer has not arrived, and draws no other question anew for it
   await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeHidden();
   expect(await neuGezeichnet.evaluate(({ size }) => size)).toBe(1);
 });
+
+test('an answer without network waits in its run, also through a restart, until it is given again', async ({
+  page,
+  stage,
+}) => {
+  const offen = page.getByText('Nicht angekommen. Tippe noch einmal.');
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
+  await stage.order({ path: '/api/qschecks/command/prueflauf/aufgabe/pruefen', status: 503 });
+  await frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel' }).click();
+  await expect(offen).toBeVisible();
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await expect(page.getByText('Nicht angekommene Antworten: 1')).toBeVisible();
+
+  await page.reload();
+  await menue(page, 'QS-Checks');
+  await page.getByRole('button', { name: 'Ebene 1 Süd Jonas Brandt' }).click();
+  await expect(offen).toBeVisible();
+  await frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel' }).click();
+  await expect(frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel', pressed: true })).toBeVisible();
+  await expect(offen).toBeHidden();
+});

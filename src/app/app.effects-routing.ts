@@ -1,4 +1,4 @@
-import { inject, Injectable, Injector } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { NavigationEnd, NavigationError, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
@@ -24,7 +24,7 @@ import { FOTO_SEITE_KEY } from './storage-keys';
 export class AppEffectsRouting {
   private readonly actions$ = inject(Actions);
   private readonly router = inject(Router);
-  private readonly injector = inject(Injector);
+  private readonly translate = inject(TranslateService);
   private readonly navController = inject(NavController);
   private readonly notificationService = inject(NotificationService);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
@@ -36,8 +36,7 @@ export class AppEffectsRouting {
       this.router.events.pipe(
         filter((event) => event instanceof NavigationEnd),
         take(1),
-        // Only now: asked for before all slices are there, the texts would have to be loaded a second time.
-        switchMap(() => this.injector.get(TranslateService).use('de')),
+        switchMap(() => this.translate.use('de')),
         tap(() => document.getElementById('app-loading-message')?.style.setProperty('display', 'none')),
       ),
     { dispatch: false },

@@ -25,6 +25,7 @@ import {
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
 import { FotoAblage } from './shared/bilder/foto-ablage';
 import { Eintraege } from './shared/formular/eintraege.service';
+import { SessionRestore } from './session-restore';
 import { DEVICE_KEYS, LOST_COMMAND_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
@@ -37,6 +38,7 @@ export class AppEffects {
   private readonly mandantenService = inject(MandantenService);
   private readonly veranstaltungenService = inject(VeranstaltungenQueryService);
   private readonly notificationService = inject(NotificationService);
+  private readonly restore = inject(SessionRestore);
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
 
@@ -152,10 +154,12 @@ export class AppEffects {
 
   /** The user chose a tenant or an event or signed out meanwhile: the stored choice no longer counts. */
   private bisUeberholt<T>() {
+    this.restore.failed.set(false);
     return (read$: Observable<T>) =>
       read$.pipe(
         takeUntil(this.actions$.pipe(ofType(MANDANT_SETZEN, AKTUELLE_VERANSTALTUNG_SETZEN, APP_RESET_ACTION))),
         catchError(() => {
+          this.restore.failed.set(true);
           void this.notificationService.showError('Die Daten konnten nicht geladen werden.');
           // The start screen offers another try. After a reload none has come up yet, and the tenant choice waits on.
           if (this.router.lastSuccessfulNavigation()?.finalUrl?.toString() !== '/') {

@@ -1,17 +1,22 @@
 import { registerLocaleData } from '@angular/common';
 import { HttpClient } from '@angular/common/http';
 import localeDe from '@angular/common/locales/de';
-import { inject, NgModule, provideAppInitializer } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { EFFECTS_ERROR_HANDLER, EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
-import { provideTranslateService, TranslateLoader, TranslateService } from '@ngx-translate/core';
+import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { AuthModule, AuthTypes } from '@lumra-app/auth';
 import { ClientsModule } from '@lumra-app/clients';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
+import { IncidentsIncidentBildHinzufuegenEffects } from '@lumra-app/clients/incidents';
+import {
+  VeranstaltungenAufgabeBildHinzufuegenEffects,
+  VeranstaltungenFehlerbildHinzufuegenEffects,
+} from '@lumra-app/clients/veranstaltungen';
 import { EnvModule } from '@lumra-app/env/env-module';
 import { InstrumentationModule } from '@lumra-app/instrumentation';
 import { MandantModule } from '@lumra-app/mandant';
@@ -70,6 +75,10 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       EintraegeEffects,
       SessionDataEffects,
       op.BenutzerverwaltungRegistrierePushNotificationEffects,
+      // Photos that wait from a former run are sent without their pages.
+      VeranstaltungenAufgabeBildHinzufuegenEffects,
+      VeranstaltungenFehlerbildHinzufuegenEffects,
+      IncidentsIncidentBildHinzufuegenEffects,
     ]),
     AppStateModule.forRoot(),
     MandantModule.forRoot(appConfig.apiUrl, 'mandanten-auswahl'),
@@ -107,8 +116,6 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       fallbackLang: 'de',
       loader: { provide: TranslateLoader, useFactory: HttpLoaderFactory, deps: [HttpClient] },
     }),
-    // The texts are asked for at once, not only when the first screen wants one.
-    provideAppInitializer(() => void inject(TranslateService)),
     { provide: EFFECTS_ERROR_HANDLER, useValue: goOnAfterErrors },
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
   ],

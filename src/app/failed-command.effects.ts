@@ -7,6 +7,11 @@ import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { POST_CORONA_CERT_VALIDATION_FEHLER } from '@lumra-app/clients/einlasskontrolle';
+import { POST_INCIDENT_BILD_HINZUFUEGEN_FEHLER } from '@lumra-app/clients/incidents';
+import {
+  POST_AUFGABE_BILD_HINZUFUEGEN_FEHLER,
+  POST_FEHLERBILD_HINZUFUEGEN_FEHLER,
+} from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { LOST_COMMAND_KEY } from './storage-keys';
 
@@ -19,11 +24,17 @@ const nichtUebertragen =
 /** What a command is about. Whoever sends it may give this along as `optPayload`. */
 type Betreff = { titel: string } | null | undefined;
 
-/** The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. */
+/**
+ * The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. A photo
+ * stays in its list, marked as on its way, and is sent again: whoever were told to try again would take it twice.
+ */
 const withoutToast: string[] = [
   op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER,
   op.POST_SCHREIBE_SCANNERLOG_FEHLER,
   POST_CORONA_CERT_VALIDATION_FEHLER,
+  POST_AUFGABE_BILD_HINZUFUEGEN_FEHLER,
+  POST_FEHLERBILD_HINZUFUEGEN_FEHLER,
+  POST_INCIDENT_BILD_HINZUFUEGEN_FEHLER,
 ];
 
 /**

@@ -31,7 +31,9 @@ export class WebsocketEffects {
       this.actions$.pipe(
         ofType<ws.WsCommandSucceededAction>(ws.WS_COMMAND_SUCCEEDED),
         this.nurAngemeldet(),
-        filter(({ message }) => !environment.production && this.istEigener(message.user_id)),
+        filter(({ message }) => this.istEigener(message.user_id)),
+        tap(() => this.eintraege.gelungen()),
+        filter(() => !environment.production),
         tap(() =>
           this.notificationService.showMessage(
             'Daten erfolgreich verarbeitet (Diese Nachricht ist nur im Debug-Modus sichtbar!)',

@@ -15,6 +15,7 @@ import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
 import { NetworkService } from '@lumra-app/providers';
 import { SettingsProvider } from '@lumra-app/settings';
 import { getTheme } from '@lumra-app/settings/reducer';
+import { SessionRestore } from '../session-restore';
 
 /** Stands on screen while the session is restored, and helps on when that takes long or fails. */
 @Component({
@@ -38,6 +39,7 @@ export class LoadingComponent {
     filter((isAuthenticated) => isAuthenticated !== null && isAuthenticated !== undefined),
     map((isAuthenticated) => !isAuthenticated),
   );
+  readonly restoreFailed = inject(SessionRestore).failed;
   readonly loginInProgress$ = this.authService.loginInProgress$;
   readonly themeDefault$ = this.settingsProvider.getThemeDefault();
   readonly logoHeaderSVG$ = this.settingsProvider.getLogoHeaderSVG();

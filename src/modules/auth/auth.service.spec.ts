@@ -241,12 +241,14 @@ describe('MobileAuthService', () => {
       expect(Browser.open).not.toHaveBeenCalled();
     });
 
-    it('stays ended when a renewal that was under way at the sign-out brings the tokens back', () => {
+    it('stays ended when a check that was under way at the sign-out brings the tokens back', () => {
+      service.startSession();
       service.doLogout();
       oidc.logoffLocal.mockClear();
       report(true);
+      finish(true);
       expect(oidc.logoffLocal).toHaveBeenCalled();
-      expect(service.hasValidToken()).toBe(false);
+      expect([service.hasValidToken(), state().isLoggedIn]).toEqual([false, false]);
     });
 
     it('leaves nothing to somebody else who signs in after it, and everything to the same user', () => {

@@ -271,6 +271,7 @@ export abstract class AuthService {
     open: (url: string) => void,
     revoke: (endpoints: AuthWellKnownEndpoints) => Observable<unknown> = () => of(null),
   ): void {
+    this.openings++; // what is still being checked no longer counts
     this.signOut = this.oidc
       .getEndSessionUrl()
       .pipe(

@@ -89,8 +89,9 @@ export function mandantReducer(state = initialPageState, action: Actions): Manda
 
 export const reducers: ActionReducerMap<{ mandant: MandantState }, Actions> = { mandant: mandantReducer };
 
-export const getModuleState = createFeatureSelector<{ mandant: MandantState }>(MandantFeature);
-export const getPageState = createSelector(getModuleState, (state) => state.mandant);
+/** The first requests, those for the texts, leave before the slice is there. */
+export const getModuleState = createFeatureSelector<{ mandant: MandantState } | undefined>(MandantFeature);
+export const getPageState = createSelector(getModuleState, (state) => state?.mandant ?? initialPageState);
 export const getMandanten = createSelector(getPageState, (state) => state.mandanten);
 export const getMandant = createSelector(getPageState, (state) => state.mandant);
 export const getBenutzer = createSelector(getPageState, (state) => state.benutzer);

@@ -8,8 +8,8 @@ export interface OkButton {
 /** Shows one notice at a time: those that lie on top of each other cannot be read, and their buttons seem dead. */
 export class NoticeQueue<Notice extends object> {
   private open: Notice[] = [];
-  private creation: Promise<Overlay> | null = null;
   private overlay: Overlay | null = null;
+  private creation: Promise<Overlay> | null = null;
   private waiting: Notice[] = [];
 
   /** So many of those that wait come up together; they are given in the order in which they arrived. */
@@ -35,10 +35,13 @@ export class NoticeQueue<Notice extends object> {
     }
   }
 
-  /** Also takes away the notice that is on screen, or just about to be. */
-  clear(): void {
-    this.waiting = [];
-    this.creation?.then((overlay) => overlay.dismiss()).catch(() => undefined);
+  /** Takes back what is no longer true, also from the screen. */
+  withdraw(isUntrue: (notice: Notice) => boolean): void {
+    this.waiting = this.waiting.filter((notice) => !isUntrue(notice));
+    this.countLeft();
+    if (this.open.some(isUntrue)) {
+      this.creation?.then((overlay) => overlay.dismiss()).catch(() => undefined);
+    }
   }
 
   private async next(): Promise<void> {

@@ -57,6 +57,16 @@ describe('NotificationService', () => {
     await expect.poll(() => toasts()).toEqual([]);
   });
 
+  it('takes back an error that was none, also one that is just coming up', async () => {
+    const errors = () => [...document.querySelectorAll('ion-toast')].map(({ header }) => header);
+    void service.showError('Nicht gesendet', 'Tor 1');
+    void service.showError('Nicht gesendet', 'Tor 2');
+    void service.showError('Nicht gesendet', 'Tor 3');
+    service.withdrawError('Tor 1');
+    service.withdrawError('Tor 2');
+    await vi.waitFor(() => expect(errors()).toEqual(['Tor 3']));
+  });
+
   it('shows together what came while an alert was open, the newest first, and gives no button the focus', async () => {
     await service.showAlertInfo('Jana', 'Tor 4', 'Bitte kommen');
     const alert = () => document.querySelector('ion-alert:not([aria-hidden])')!;

@@ -59,6 +59,11 @@ export class NotificationService {
     return this.showToast(text, { cssClass: 'errorToast', titel });
   }
 
+  /** What was told to have failed has arrived after all. */
+  withdrawError(titel: string): void {
+    this.toastQueue.withdraw((toast) => toast.cssClass === 'errorToast' && toast.titel === titel);
+  }
+
   showAlertInfo(titel: string | null = null, untertitel: string | null = null, message: string | null = null) {
     return this.showAlert(titel, untertitel, message, 'alert-info');
   }
@@ -73,7 +78,7 @@ export class NotificationService {
 
   /** What is on screen or still waits for its turn is not for whoever signs in next. */
   discard(): void {
-    [this.alertQueue, this.toastQueue, this.passingQueue].forEach((queue) => queue.clear());
+    [this.alertQueue, this.toastQueue, this.passingQueue].forEach((queue) => queue.withdraw(() => true));
   }
 
   /** Without a display time the toast stays until its button is tapped. */

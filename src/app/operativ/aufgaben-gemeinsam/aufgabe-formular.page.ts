@@ -63,8 +63,8 @@ export abstract class AufgabeFormularPage {
     ordner: () =>
       `veranstaltungen/${this.aufgabe!.veranstaltung_id}/aufgaben/${this.aufgabe!.aufgabe_id}/${this.ordner}`,
     hinzufuegen: async (bild_id) =>
-      (await this.vorbereiten(meldung(this.aufgabe!))) &&
-      this.commands.send(new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id })),
+      (await this.vorbereiten(meldung(this.aufgabe!))) && this.commands.send(this.bildHinzufuegen(bild_id)),
+    befehl: (bild_id) => this.bildHinzufuegen(bild_id),
     entfernen: (bild_id) => this.store.dispatch(new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id })),
   });
   private besuch = Subscription.EMPTY;
@@ -126,6 +126,10 @@ export abstract class AufgabeFormularPage {
         await this.navController.navigateBack(checklisteUrl(aufgabe));
       }
     }
+  }
+
+  private bildHinzufuegen(bild_id: string): Action {
+    return new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id });
   }
 
   /** What the server has to know before it gets a text or a photo. */

@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
+import { provideMockStore } from '@ngrx/store/testing';
 import { Subject, firstValueFrom, throwError } from 'rxjs';
+import { getMandant } from '@lumra-app/mandant/reducer';
 import { BilderListe } from './bilder-liste';
 
 describe('BilderListe', () => {
@@ -14,6 +16,9 @@ describe('BilderListe', () => {
   };
 
   beforeEach(() => {
+    TestBed.configureTestingModule({
+      providers: [provideMockStore({ selectors: [{ selector: getMandant, value: null }] })],
+    });
     liste = TestBed.runInInjectionContext(() => new BilderListe());
     loads = {};
   });

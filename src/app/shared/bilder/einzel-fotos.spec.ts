@@ -1,11 +1,14 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { provideMockActions } from '@ngrx/effects/testing';
+import { provideMockStore } from '@ngrx/store/testing';
+import { getMandant } from '@lumra-app/mandant/reducer';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { MyUploadService } from 'app/upload.service';
+import { CommandService } from 'app/shared/formular/command.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import { WsWiederVerbundenAction } from 'app/websocket.actions';
-import { EMPTY, of, Subject, throwError } from 'rxjs';
+import { EMPTY, of, throwError } from 'rxjs';
 import { EinzelFotos } from './einzel-fotos';
 import { FotoAblage } from './foto-ablage';
 import { FotoService } from './foto.service';
@@ -16,16 +19,19 @@ describe('EinzelFotos', () => {
   const postUpload = vi.fn();
   const stellen = vi.fn();
   const gespeichert = new Map<string, string>();
-  let actions: Subject<unknown>;
   let liste: EinzelFotos;
 
+  const send = vi.fn();
+  const verbundenSeit = signal<number | null>(null);
+
   /** The page as it comes up after each start of the app. */
-  function starten(): void {
+  function starten(mandant_id = 'M'): void {
     TestBed.resetTestingModule();
-    actions = new Subject();
     TestBed.configureTestingModule({
       providers: [
-        provideMockActions(() => actions as never),
+        provideMockStore({ selectors: [{ selector: getMandant, value: { mandant_id } }] }),
+        { provide: WebsocketService, useValue: { verbundenSeit } },
+        { provide: CommandService, useValue: { send } },
         {
           provide: DeviceDatabase,
           useValue: {
@@ -50,17 +56,26 @@ describe('EinzelFotos', () => {
   }
 
   function oeffnen(): void {
-    liste = TestBed.runInInjectionContext(() => new EinzelFotos({ ordner: () => 'incidents', hinzufuegen, entfernen }));
+    const befehl = (bild_id: string) => ({ type: 'Bild hinzufügen', bild_id });
+    liste = TestBed.runInInjectionContext(
+      () => new EinzelFotos({ ordner: () => 'incidents', hinzufuegen, befehl, entfernen }),
+    );
     liste.beginnen();
   }
 
   const vomServer = (...ids: string[]) => liste.laden(ids, () => EMPTY);
   const gezeigt = () => liste.bildIds.map((bildId, index) => (liste.istUnterwegs(index) ? 'unterwegs' : bildId));
+  const verbinden = () => {
+    verbundenSeit.set(Date.now());
+    TestBed.tick();
+    return settled(6000);
+  };
   const settled = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds);
 
   beforeEach(() => {
     vi.useFakeTimers();
     vi.resetAllMocks();
+    verbundenSeit.set(null);
     localStorage.clear();
     gespeichert.clear();
     postUpload.mockReturnValue(of({ upload_id: 'neu.jpeg' }));
@@ -90,11 +105,9 @@ describe('EinzelFotos', () => {
     await settled();
     expect(hinzufuegen).not.toHaveBeenCalled();
 
-    actions.next(new WsWiederVerbundenAction());
-    await settled(5000);
+    await verbinden();
     expect(hinzufuegen).toHaveBeenCalledTimes(1);
-    actions.next(new WsWiederVerbundenAction());
-    await settled(5000);
+    await verbinden();
     expect(hinzufuegen.mock.calls).toEqual([['neu.jpeg'], ['neu.jpeg']]);
     expect(postUpload).toHaveBeenCalledTimes(2);
   });
@@ -113,6 +126,20 @@ describe('EinzelFotos', () => {
     vomServer('neu.jpeg');
     await settled();
     expect([gezeigt(), hinzufuegen.mock.calls.length]).toEqual([['neu.jpeg'], 2]);
+  });
+
+  it('goes on after a restart also without the page, for the tenant that the photo was taken for', async () => {
+    postUpload.mockReturnValueOnce(throwError(() => new Error('offline')));
+    await liste.fotoErstellen();
+    await settled();
+
+    starten('anderer');
+    await verbinden();
+    expect(send).not.toHaveBeenCalled();
+    starten();
+    send.mockResolvedValue(true);
+    await verbinden();
+    expect(send).toHaveBeenCalledExactlyOnceWith({ type: 'Bild hinzufügen', bild_id: 'neu.jpeg' });
   });
 
   it('sends a photo again that the server has taken, but does not have', async () => {

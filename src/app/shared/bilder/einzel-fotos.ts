@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { Router } from '@angular/router';
+import { Action } from '@ngrx/store';
 import { NEVER } from 'rxjs';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
@@ -14,6 +15,8 @@ interface Wege {
   ordner: () => string;
   /** Sends the command that attaches an uploaded photo, and tells whether the server has taken it. */
   hinzufuegen: (uploadId: string) => Promise<boolean>;
+  /** The same command by itself, for when the page is gone. */
+  befehl: (bildId: string) => Action;
   /** Sends the command that takes a photo away. */
   entfernen: (bildId: string) => void;
 }
@@ -74,7 +77,7 @@ export class EinzelFotos extends FotoListe {
   }
 
   protected override anhaengen({ bildId }: AnzeigeBild): void {
-    this.ablage.aendern(bildId, { seite: this.seite });
+    this.ablage.aendern(bildId, { seite: this.seite, befehl: this.wege.befehl(bildId) });
     this.zeigen();
     this.versenden(this.ablage.finde(bildId)!);
   }

@@ -1,5 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
+import { Action, Store } from '@ngrx/store';
 import { firstValueFrom } from 'rxjs';
+import { getMandant } from '@lumra-app/mandant/reducer';
 import { ImageDataConverter, UuidService } from '@lumra-app/providers';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { MyUploadService } from 'app/upload.service';
@@ -12,6 +14,7 @@ const FRISCH = 3_600_000;
 /** A photo that lies on this device, because its form has not been sent or the server does not show it yet. */
 export interface Foto {
   bildId: string;
+  mandant?: string;
   um: number;
   /** Folder of the server. */
   ordner: string;
@@ -19,6 +22,8 @@ export interface Foto {
   uploadId?: string;
   /** The page that attaches it by a command of its own; any other photo goes out with the text of its form. */
   seite?: string;
+  /** That command, with this photo's id: a later run of the app sends it without the page. */
+  befehl?: Action;
   /** The server has taken that command. */
   angenommen?: boolean;
 }
@@ -32,6 +37,7 @@ export class FotoAblage {
   private readonly database = inject(DeviceDatabase);
   private readonly uploads = inject(MyUploadService);
   private readonly uuids = inject(UuidService);
+  private readonly mandant = inject(Store).selectSignal(getMandant);
 
   private readonly ablage = signal(leseFotos());
   readonly fotos = this.ablage.asReadonly();
@@ -45,9 +51,10 @@ export class FotoAblage {
   }
 
   /** Keeps a photo and begins to upload it. Throws if it is none. */
-  async ablegen(data: string, ordner: string, seite?: string): Promise<Foto> {
+  async ablegen(data: string, ordner: string): Promise<Foto> {
     const datei = new ImageDataConverter(data).dataURItoBlob();
-    const foto = { bildId: `${PREFIX}${this.uuids.generateUUID()}.jpeg`, um: Date.now(), ordner, seite };
+    const bildId = `${PREFIX}${this.uuids.generateUUID()}.jpeg`;
+    const foto = { bildId, mandant: this.mandant()?.mandant_id, um: Date.now(), ordner };
     this.merken(foto);
     await this.database.set(foto.bildId, data).catch(() => this.ohnePlatz.set(foto.bildId, data));
     void this.hochladen(foto.bildId, datei);

@@ -1,50 +1,63 @@
-import { inject, Injectable } from '@angular/core';
-import { Actions, ofType } from '@ngrx/effects';
-import { delay, firstValueFrom, merge, NEVER, Subject, timer } from 'rxjs';
-import { WS_WIEDER_VERBUNDEN } from 'app/websocket.actions';
+import { effect, inject, Injectable } from '@angular/core';
+import { Action, Store } from '@ngrx/store';
+import { firstValueFrom, merge, Subject, timer } from 'rxjs';
+import { getMandant } from '@lumra-app/mandant/reducer';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { CommandService } from '../formular/command.service';
 import { Foto, FotoAblage } from './foto-ablage';
 
 /** Tells whether the server has taken the command that attaches a photo. */
 export type FotoSenden = (uploadId: string) => Promise<boolean>;
 
 /**
- * Sends photos that have a command of their own, also when the user has left their page meanwhile. What fails waits here
- * until the hub is back or the user asks for it again.
+ * Sends photos that have a command of their own, also when the user has left their page or started the app anew. What
+ * fails waits here for another attempt.
  */
 @Injectable({ providedIn: 'root' })
 export class FotoVersand {
   private readonly ablage = inject(FotoAblage);
+  private readonly commands = inject(CommandService);
+  private readonly mandant = inject(Store).selectSignal(getMandant);
   private readonly anstoss = new Subject<void>();
   private readonly unterwegs = new Set<string>();
 
   constructor() {
-    inject(Actions)
-      // The pages load first, and may find that a photo has arrived although its answer was lost.
-      .pipe(ofType(WS_WIEDER_VERBUNDEN), delay(5000))
-      .subscribe(() => this.anstossen());
+    const { verbundenSeit } = inject(WebsocketService);
+    effect((beiTrennung) => {
+      if (verbundenSeit()) {
+        // The pages load first, and may find that a photo has arrived although its answer was lost.
+        const warten = setTimeout(() => this.anstossen(), 5000);
+        beiTrennung(() => clearTimeout(warten));
+      }
+    });
   }
 
-  /** Those that wait for another attempt make it now. */
+  /** All that wait make another attempt now. */
   anstossen(): void {
     this.anstoss.next();
+    for (const foto of this.ablage.fotos().filter(({ befehl, angenommen }) => befehl && !angenommen)) {
+      void this.versenden(foto, (uploadId) => this.commands.send(mitUploadId(foto, uploadId)));
+    }
   }
 
-  async versenden({ bildId }: Foto, senden: FotoSenden): Promise<void> {
+  async versenden({ bildId, mandant }: Foto, senden: FotoSenden): Promise<void> {
     if (this.unterwegs.has(bildId)) {
       return;
     }
     this.unterwegs.add(bildId);
     while (this.ablage.finde(bildId)) {
-      const uploadId = await this.ablage.hochladen(bildId);
+      const uploadId = mandant === this.mandant()?.mandant_id ? await this.ablage.hochladen(bildId) : null;
       if (uploadId && this.ablage.finde(bildId) && (await senden(uploadId))) {
         this.ablage.aendern(bildId, { angenommen: true });
         // The server's list may have been asked for before.
         await firstValueFrom(timer(10_000));
         break;
       }
-      // A command that fails is told to the user each time.
-      await firstValueFrom(merge(this.anstoss, uploadId ? NEVER : timer(60_000)));
+      await firstValueFrom(merge(this.anstoss, timer(60_000)));
     }
     this.unterwegs.delete(bildId);
   }
 }
+
+const mitUploadId = ({ bildId, befehl }: Foto, uploadId: string): Action =>
+  JSON.parse(JSON.stringify(befehl).replaceAll(bildId, uploadId));

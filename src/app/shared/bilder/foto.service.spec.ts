@@ -1,7 +1,9 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Camera } from '@capacitor/camera';
+import { provideMockStore } from '@ngrx/store/testing';
 import { BASE_PATH } from '@lumra-app/clients/api';
+import { getMandant } from '@lumra-app/mandant/reducer';
 import { BusyService, NotificationService } from '@lumra-app/providers';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { FOTO_SEITE_KEY } from 'app/storage-keys';
@@ -30,6 +32,7 @@ describe('FotoService', () => {
     TestBed.resetTestingModule();
     TestBed.configureTestingModule({
       providers: [
+        provideMockStore({ selectors: [{ selector: getMandant, value: null }] }),
         provideHttpClientTesting(),
         { provide: BASE_PATH, useValue: 'https://api.test' },
         { provide: NotificationService, useValue: { showError } },

@@ -10,7 +10,7 @@ import { Eintraege } from './eintraege.service';
 
 describe('Eingabe', () => {
   const verbundenSeit = signal<number | null>(1);
-  const notifications = { showError: vi.fn(), showMessage: vi.fn() };
+  const notifications = { showError: vi.fn(), showMessage: vi.fn(), withdrawError: vi.fn() };
   const eintraege = () => TestBed.inject(Eintraege);
   const oeffne = (sofortFrei = false) =>
     TestBed.runInInjectionContext(() => new Eingabe(() => 'formular::A', '', sofortFrei));
@@ -44,7 +44,7 @@ describe('Eingabe', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  /** Sends what is in the form; the answer comes when the test gives it. */
+  /** Sends what is in the form; the answer comes when the test gives it, the hub's word with the next `gelungen`. */
   const sende = (form: Eingabe) => {
     const versuch = {
       id: '',
@@ -100,6 +100,7 @@ describe('Eingabe', () => {
     nachher.setzen('Anders');
     const dritter = sende(nachher);
     dritter.antwort(true);
+    eintraege().gelungen();
     expect([await dritter.angekommen, nachher.wert()]).toEqual([true, '']);
     expect(zweiter.id).toBe(erster.id);
     expect(dritter.id).not.toBe(erster.id);
@@ -121,6 +122,16 @@ describe('Eingabe', () => {
       'after the answer',
       async (versuch: ReturnType<typeof sende>) => {
         versuch.antwort(true);
+        await vi.advanceTimersByTimeAsync(100);
+        expect(eintraege().abgelehnt()).toEqual(['Meldung']);
+        expect(await versuch.angekommen).toBe(false);
+      },
+    ],
+    [
+      'long after the answer',
+      async (versuch: ReturnType<typeof sende>) => {
+        versuch.antwort(true);
+        await vi.advanceTimersByTimeAsync(500);
         expect(await versuch.angekommen).toBe(true);
         expect(eintraege().abgelehnt()).toEqual(['Meldung']);
       },
@@ -141,6 +152,7 @@ describe('Eingabe', () => {
       'while the app was ended',
       async () => {
         starte();
+        spaeter();
         expect(notifications.showError).toHaveBeenCalledOnce();
       },
     ],
@@ -149,6 +161,25 @@ describe('Eingabe', () => {
     form.setzen('Meins');
     await geschehen(sende(form));
     expect(oeffne().wert()).toBe('Meins');
+  });
+
+  it('bothers nobody with what had succeeded before the phone went into the pocket, or is on screen again', async () => {
+    const form = oeffne();
+    form.setzen('Meins');
+    const erster = sende(form);
+    eintraege().gelungen();
+    erster.antwort(true);
+    await erster.angekommen;
+    verbinde(null);
+    spaeter();
+    form.setzen('Noch etwas');
+    const zweiter = sende(form);
+    starte();
+    eintraege().gesehen([{ id: zweiter.id }]);
+    verbinde(Date.now());
+    spaeter();
+    expect([oeffne().wert(), localStorage.length]).toEqual(['', 0]);
+    expect([notifications.showError, notifications.showMessage].map(({ mock }) => mock.calls)).toEqual([[], []]);
   });
 
   it('never stands in the way of the next one', async () => {
@@ -191,6 +222,7 @@ describe('Eingabe', () => {
     form.geladen('Alt');
     form.setzen('Neu');
     const versuch = sende(form);
+    eintraege().gelungen();
     versuch.antwort(true);
     await versuch.angekommen;
     expect(form.wert()).toBe('Neu');

@@ -113,7 +113,7 @@ export class Eingabe<T = string> {
     try {
       angekommen = await uebertragen(wert, id);
     } finally {
-      angekommen = this.eintraege.beantworten(id, angekommen);
+      angekommen = await this.eintraege.beantworten(id, angekommen);
       this.erwartete.update((ids) => ids.filter((each) => each !== id));
     }
     if (angekommen && this.antwort()?.formular === formular) {

@@ -5,6 +5,7 @@ import { take, tap } from 'rxjs';
 import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { FotoAblage } from '../bilder/foto-ablage';
+import { FotoVersand } from '../bilder/foto-versand';
 import { Eintraege } from './eintraege.service';
 
 /** Whatever the server shows of a new record proves that it has arrived, also after a lost answer. */
@@ -12,6 +13,10 @@ import { Eintraege } from './eintraege.service';
 export class EintraegeEffects {
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
+
+  constructor() {
+    inject(FotoVersand); // sends what waits from a former run
+  }
 
   readonly aufraeumen$ = createEffect(
     () =>

@@ -1,14 +1,17 @@
 import { computed, effect, inject, Injectable, signal, untracked } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
+import { firstValueFrom, race, Subject, timer } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 
 const PREFIX = 'Eintrag::';
 
-/** How long after its answer the server may still refuse what it has taken. */
+/** How long after its answer the server may still refuse what it has taken, … */
 const BEDENKZEIT = 5000;
+/** … and how long a form waits for the hub's word on it before it thanks. */
+const GEDULD = 500;
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {
@@ -30,6 +33,8 @@ export interface Eintrag<T = unknown> {
    * It has left its form: on its way to the server, taken by it, or already seen there while the answer is still to come.
    */
   weg?: 'unterwegs' | 'angenommen' | 'angekommen';
+  /** The hub has told of a success since. */
+  bestaetigt?: boolean;
 }
 
 export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
@@ -38,8 +43,8 @@ export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.str
  * All that is entered into forms. It lies on the device, because a phone may end the app at any time.
  *
  * The server can refuse what it has taken, and tells that by the hub alone, a moment before or after its answer. So an
- * entry is kept until the hub has been listening for a while; one that was sent around a gap comes back into its form,
- * unless the server has shown the record meanwhile.
+ * entry is kept until the hub has been listening for a while. One that was sent around a gap comes back into its form,
+ * unless the hub had told of its success before, or the server has shown the record meanwhile.
  */
 @Injectable({ providedIn: 'root' })
 export class Eintraege {
@@ -57,15 +62,19 @@ export class Eintraege {
       .sort((a, b) => b.um - a.um),
   );
 
+  /** The hub has told how a command of this user ended. */
+  private readonly urteil = new Subject<void>();
+  /** The app ended before their answer came. The user hears of those that the server does not show meanwhile. */
+  private readonly unterbrochene = this.alle().filter(({ weg }) => weg === 'unterwegs');
+
   constructor() {
-    // The app ended before the answer came: nobody waits for it any more.
-    const unterbrochene = this.zurueck(({ weg }) => weg === 'unterwegs');
+    this.zurueck(({ weg }) => weg === 'unterwegs');
+    // Another window of the browser has its hands on the same entries.
+    window.addEventListener('storage', () => this.alle.set(gespeicherte()));
     effect(() => {
       if (this.hub.verbundenSeit()) {
-        untracked(() => {
-          this.melden(unterbrochene.splice(0));
-          this.alle().forEach(({ id, weg }) => weg === 'angenommen' && this.spaeterPruefen(id));
-        });
+        untracked(() => this.alle().forEach(({ id, weg }) => weg === 'angenommen' && this.spaeterPruefen(id)));
+        setTimeout(() => this.melden(this.unterbrochene.splice(0).filter(({ id }) => this.finde(id))), BEDENKZEIT);
       }
     });
   }
@@ -80,11 +89,9 @@ export class Eintraege {
     return this.eigene().find((each) => each.formular === formular && each.weg) as Eintrag<T> | undefined;
   }
 
-  /** The forms whose names begin so and in which something lies, the one typed into last first. */
-  offeneFormulare(anfang: string): string[] {
-    return this.eigene()
-      .filter(({ formular, weg }) => !weg && formular.startsWith(anfang))
-      .map(({ formular }) => formular);
+  /** What lies in the forms whose names begin so, the one typed last first. */
+  offene(anfang: string): Eintrag[] {
+    return this.eigene().filter(({ formular, weg }) => !weg && formular.startsWith(anfang));
   }
 
   setzen<T>(formular: string, wert: T, anfang: T): Eintrag<T> {
@@ -101,27 +108,45 @@ export class Eintraege {
   }
 
   /** The answer is here. Tells whether the entry has arrived, as far as one can know by now. */
-  beantworten(id: string, angenommen: boolean): boolean {
-    const eintrag = this.alle().find((each) => each.id === id);
+  async beantworten(id: string, angenommen: boolean): Promise<boolean> {
+    const eintrag = this.finde(id);
     if (eintrag?.weg === 'angekommen') {
       this.verwerfen(id);
+      this.widerrufen(eintrag);
       return true;
     }
     if (eintrag?.weg !== 'unterwegs') {
       return false; // refused, or signed out
     }
-    if (angenommen) {
-      this.merken({ ...eintrag, weg: 'angenommen' });
-      this.spaeterPruefen(id);
-    } else {
+    if (!angenommen) {
       this.zurueck((each) => each === eintrag);
+      return false;
     }
-    return angenommen;
+    this.merken({ ...eintrag, weg: 'angenommen' });
+    this.spaeterPruefen(id);
+    if (!eintrag.bestaetigt && this.hub.verbundenSeit()) {
+      await firstValueFrom(race(this.urteil, timer(GEDULD)));
+    }
+    const danach = this.finde(id);
+    return !danach || !!danach.weg;
+  }
+
+  /** Something has succeeded. The server does not say what: it must be the one that has waited longest. */
+  gelungen(): void {
+    const [aeltester] = this.alle()
+      .filter(({ weg, bestaetigt }) => weg && !bestaetigt)
+      .sort((a, b) => a.um - b.um);
+    if (aeltester) {
+      this.merken({ ...aeltester, bestaetigt: true });
+    }
+    this.urteil.next();
   }
 
   /** The server refuses something without saying what. Gives the names of all that is back in its form. */
   abgelehnt(): string[] {
-    return this.zurueck(({ weg }) => weg === 'unterwegs' || weg === 'angenommen');
+    const abgelehnte = this.zurueck(({ weg }) => weg === 'unterwegs' || weg === 'angenommen');
+    this.urteil.next();
+    return [...new Set(abgelehnte.map(({ titel = '' }) => titel))];
   }
 
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
@@ -134,7 +159,8 @@ export class Eintraege {
       } else {
         this.verwerfen(eintrag.id);
       }
-      if (!eintrag.weg) {
+      if (!eintrag.weg && !this.unterbrochene.some(({ id }) => id === eintrag.id)) {
+        this.widerrufen(eintrag);
         void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', eintrag));
       }
     }
@@ -170,12 +196,12 @@ export class Eintraege {
 
   private spaeterPruefen(id: string): void {
     setTimeout(() => {
-      const eintrag = this.alle().find((each) => each.id === id);
+      const eintrag = this.finde(id);
       const verbundenSeit = this.hub.verbundenSeit();
       if (eintrag?.weg !== 'angenommen' || !verbundenSeit) {
         return; // without the hub nobody knows: the next connection asks again
       }
-      if (verbundenSeit < eintrag.um) {
+      if (eintrag.bestaetigt || verbundenSeit < eintrag.um) {
         this.verwerfen(id);
       } else {
         this.melden(this.zurueck((each) => each === eintrag));
@@ -183,29 +209,38 @@ export class Eintraege {
     }, BEDENKZEIT);
   }
 
-  /** Gives the names of what is back in its form. */
-  private zurueck(welche: (eintrag: Eintrag) => boolean): string[] {
-    return this.alle()
-      .filter(welche)
-      .map((eintrag) => {
-        // What was written on top of it holds it already.
-        const naechster = this.alle().find(
-          ({ formular, weg, anfang }) => formular === eintrag.formular && !weg && gleich(anfang, eintrag.wert),
-        );
-        if (naechster) {
-          this.verwerfen(eintrag.id);
-        } else {
-          this.merken({ ...eintrag, weg: undefined });
-        }
-        return eintrag.titel ?? '';
-      });
+  /** Gives what is back in its form. */
+  private zurueck(welche: (eintrag: Eintrag) => boolean): Eintrag[] {
+    const zurueckgekommene = this.alle().filter(welche);
+    for (const eintrag of zurueckgekommene) {
+      // What was written on top of it holds it already.
+      const naechster = this.alle().find(
+        ({ formular, weg, anfang }) => formular === eintrag.formular && !weg && gleich(anfang, eintrag.wert),
+      );
+      if (naechster) {
+        this.verwerfen(eintrag.id);
+        this.merken({ ...naechster, anfang: eintrag.anfang });
+      } else {
+        this.merken({ ...eintrag, weg: undefined, bestaetigt: undefined });
+      }
+    }
+    return zurueckgekommene;
   }
 
-  private melden(titel: readonly string[]): void {
-    if (titel.length) {
-      const text = this.translate.instant('formular.vielleichtNichtAngekommen');
-      void this.notifications.showError(text, [...new Set(titel)].join(', '));
+  private melden(ungewisse: readonly Eintrag[]): void {
+    const text = this.translate.instant('formular.vielleichtNichtAngekommen');
+    ungewisse.forEach(({ titel }) => void this.notifications.showError(text, titel));
+  }
+
+  /** The user was told that it did not arrive. */
+  private widerrufen({ titel = '' }: Eintrag): void {
+    if (!this.alle().some((each) => each.titel === titel && each.versuch !== undefined && !each.weg)) {
+      this.notifications.withdrawError(titel);
     }
+  }
+
+  private finde(id: string): Eintrag | undefined {
+    return this.alle().find((each) => each.id === id);
   }
 }
 

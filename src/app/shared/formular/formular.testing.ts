@@ -3,8 +3,8 @@ import { StoreModule } from '@ngrx/store';
 import { MandantFeature, reducers } from '@lumra-app/mandant/reducer';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 
-/** What forms need around them: a tenant, and a hub that listens all the time. */
+/** What forms need around them: a tenant. There is no hub, so that none waits for its word on what was sent. */
 export const provideFormularTesting = () => [
   importProvidersFrom(StoreModule.forFeature(MandantFeature, reducers)),
-  { provide: WebsocketService, useValue: { verbundenSeit: signal(1) } },
+  { provide: WebsocketService, useValue: { verbundenSeit: signal(null) } },
 ];

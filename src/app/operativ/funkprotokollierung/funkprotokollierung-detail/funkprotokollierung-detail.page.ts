@@ -124,6 +124,7 @@ export class FunkprotokollierungDetailPage {
   readonly istNeu = computed(() => this.fallId().startsWith(NEU));
   private readonly bereich = computed(() => `funkprotokoll::${this.veranstaltung()?.veranstaltung_id}::`);
   private readonly formular = () => this.bereich() + this.fallId();
+  private readonly entwuerfe = computed(() => this.eintraege.offene(this.bereich() + NEU));
 
   readonly kopf = new Eingabe<Kopf>(this.formular, { titel: '', erinnerung_in_minuten: 5 });
   /** The entry that is open for correction. */
@@ -176,6 +177,13 @@ export class FunkprotokollierungDetailPage {
       if (stand?.fall_id === this.fallId()) {
         const { titel, erinnerung_in_minuten } = stand;
         untracked(() => this.kopf.geladen({ titel, erinnerung_in_minuten }));
+      }
+    });
+    effect(() => {
+      // The server has refused the case after all: it is a new one again.
+      const entwurf = this.entwuerfe().find(({ id }) => id === this.fallId());
+      if (entwurf) {
+        untracked(() => this.neuerFall(entwurf));
       }
     });
     this.destroyRef.onDestroy(() => clearTimeout(this.fokus));
@@ -319,11 +327,13 @@ export class FunkprotokollierungDetailPage {
     );
   }
 
-  /** A new case that was left unsaved comes back. */
-  private neuerFall(): void {
+  /** A new case that was left unsaved comes back, with the entries that were meant for it. */
+  private neuerFall(entwurf = this.entwuerfe().at(0)): void {
     const bereich = this.bereich();
-    const [entwurf] = this.eintraege.offeneFormulare(bereich + NEU);
-    const name = entwurf?.slice(bereich.length + NEU.length).split('::')[0] ?? this.uuids.generateUUID();
+    const name = entwurf?.formular.slice(bereich.length + NEU.length).split('::')[0] ?? this.uuids.generateUUID();
+    if (entwurf) {
+      this.eintraege.umbenennen(bereich + entwurf.id, bereich + NEU + name);
+    }
     this.beginnen(NEU + name);
     this.store.dispatch(new ui.PageStateResetAction(''));
   }
@@ -366,7 +376,7 @@ export class FunkprotokollierungDetailPage {
       if (!angekommen) {
         return null;
       }
-      this.eintraege.umbenennen(formular, bereich + fall_id);
+      this.eintraege.umbenennen(`${formular}::`, `${bereich}${fall_id}::`);
       if (this.fallId() === name && !this.destroyRef.destroyed) {
         this.oeffnen(fall_id);
         this.kopf.geladen({ titel, erinnerung_in_minuten: this.protokollFall()!.erinnerung_in_minuten });

@@ -15,6 +15,7 @@ import { Eingabe } from 'app/shared/formular/eingabe';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
+import { incidentRequest } from './incident-handler';
 
 /** What a detail screen dispatches. */
 interface DetailActions {
@@ -58,6 +59,7 @@ export abstract class IncidentDetailPage implements OnInit {
   readonly incidentBilder = new EinzelFotos({
     ordner: () => 'incidents',
     hinzufuegen: (bildId) => this.commands.sendFor(new this.actions.bildHinzufuegen(bildId, this.incidentId)),
+    befehl: (upload_id) => new op.PostIncidentBildHinzufuegenAction({ ...incidentRequest(this.incidentId), upload_id }),
     entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
   });
   readonly befehlLaeuft = signal(false);

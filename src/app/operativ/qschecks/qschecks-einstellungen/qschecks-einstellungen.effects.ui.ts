@@ -1,15 +1,21 @@
 import { inject, Injectable } from '@angular/core';
-import { createEffect } from '@ngrx/effects';
-import { map } from 'rxjs';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, map } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
-import { VeranstaltungAnlass } from '../../app-state/veranstaltung-anlass.service';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import * as ui from './qschecks-einstellungen.actions.ui';
 
 @Injectable()
 export class QschecksEinstellungenEffectsUi {
-  private readonly anlass = inject(VeranstaltungAnlass);
+  private readonly veranstaltung = inject(Store).selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
 
   readonly datenLaden$ = createEffect(() =>
-    this.anlass.aktion(ui.PAGE_DATEN_LADEN).pipe(map((id) => new op.GetVeranstaltungPruefplanRollenListeAction(id))),
+    inject(Actions).pipe(
+      ofType(ui.PAGE_DATEN_LADEN),
+      map(() => this.veranstaltung()?.veranstaltung_id),
+      filter((id) => id !== undefined),
+      map((id) => new op.GetVeranstaltungPruefplanRollenListeAction(id)),
+    ),
   );
 }

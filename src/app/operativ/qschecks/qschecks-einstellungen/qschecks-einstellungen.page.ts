@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { checkmarkCircle, chevronForward } from 'ionicons/icons';
 import type { FunktionsbereichPruefplanRolle } from '@lumra-app/clients/qschecks';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import { PRUEFPLAN_ID_KEY, PRUEFPLANROLLE_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
 import * as ui from './qschecks-einstellungen.actions.ui';
 import {
@@ -26,7 +26,7 @@ export class QschecksEinstellungenPage {
   private readonly navController = inject(NavController);
   private readonly liste = this.store.selectSignal(getPruefplanRollenListe);
 
-  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly pruefplanRollen = computed(() => {
     const liste = this.liste();
     return this.veranstaltung() ? liste && (liste.pruefplan_rollen ?? []) : [];

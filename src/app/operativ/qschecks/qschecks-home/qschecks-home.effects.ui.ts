@@ -5,7 +5,7 @@ import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, map, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import * as ui from './qschecks-home.actions.ui';
 import { getPrueflaufStatus } from './qschecks-home.reducer';
 
@@ -15,7 +15,7 @@ export class QschecksHomeEffectsUi {
   private readonly store = inject(Store);
   private readonly alerts = inject(AlertController);
   private readonly navController = inject(NavController);
-  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
 
   readonly datenLaden$ = createEffect(() =>

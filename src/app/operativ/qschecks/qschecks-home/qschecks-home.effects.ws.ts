@@ -4,14 +4,14 @@ import { Store } from '@ngrx/store';
 import { filter, map } from 'rxjs';
 import { QsChecksEntityTypes } from '@lumra-app/clients/qschecks';
 import { ofReadModel } from 'app/shared/read-model';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import * as ui from './qschecks-home.actions.ui';
 import { getPruefplanId, getRolleId } from './qschecks-home.reducer';
 
 @Injectable()
 export class QsChecksHomeWsEffects {
   private readonly store = inject(Store);
-  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly pruefplanId = this.store.selectSignal(getPruefplanId);
   private readonly rolleId = this.store.selectSignal(getRolleId);
 

@@ -13,7 +13,8 @@ import type { Prueflauf, PruefobjektAnzahl } from '@lumra-app/clients/qschecks';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { wann } from 'vrek/wann';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
+import { PrueflaufAntworten } from '../qschecks-prueflauf-uebersicht/prueflauf-antworten.service';
 import { PRUEFPLAN_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
 import * as ui from './qschecks-home.actions.ui';
 import { getPrueflaufStatus, getPrueflaufStatusFehler, getPrueflaufStatusLaden } from './qschecks-home.reducer';
@@ -37,8 +38,9 @@ import { getPrueflaufStatus, getPrueflaufStatusFehler, getPrueflaufStatusLaden }
 export class QschecksHomePage {
   private readonly store = inject(Store);
   private readonly navController = inject(NavController);
+  private readonly antworten = inject(PrueflaufAntworten);
 
-  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly status = this.store.selectSignal(getPrueflaufStatus);
   readonly laden = this.store.selectSignal(getPrueflaufStatusLaden);
   readonly fehler = this.store.selectSignal(getPrueflaufStatusFehler);
@@ -79,10 +81,15 @@ export class QschecksHomePage {
     this.store.dispatch(new ui.PageLoadDataAction(this.pruefplanId(), this.rolleId()));
   }
 
-  /** How often an object was checked: the server also counts the runs that have only begun. */
+  /** How often the object was checked to the end. */
   geprueft({ pruefobjekt_id, anzahl }: PruefobjektAnzahl): number {
-    const begonnene = this.status()?.aktuelle.filter((lauf) => lauf.pruefobjekt_id === pruefobjekt_id);
-    return (anzahl ?? 0) - (begonnene?.length ?? 0);
+    const begonnen = this.status()?.aktuelle?.filter((lauf) => lauf.pruefobjekt_id === pruefobjekt_id) ?? [];
+    return (anzahl ?? 0) - begonnen.length;
+  }
+
+  /** How many answers of the run wait to be given again. */
+  fehlende({ prueflauf_id }: Prueflauf): number {
+    return Object.keys(this.antworten.fehlende(prueflauf_id)).length;
   }
 
   reiterWaehlen(reiter: SegmentValue | undefined): void {

@@ -11,19 +11,20 @@ import type { GegebeneAntwort } from './qschecks-prueflauf-uebersicht.reducer';
   templateUrl: './prueflauf-aufgabe.component.html',
   styleUrl: './prueflauf-aufgabe.component.scss',
   imports: [IonIcon, TranslatePipe],
-  host: { '[class.beantwortet]': '!!aufgabe().antwort_id' },
+  host: { '[class.offen]': '!aufgabe().antwort_id && !unterwegsId()', '[class.fehlt]': '!!nichtAngekommen()' },
 })
 export class PrueflaufAufgabeComponent {
   readonly aufgabe = input.required<PrueflaufAufgabe>();
   /** What the user has answered and the server does not show yet. */
   readonly gegeben = input<GegebeneAntwort>();
+  /** The answer that has to be given again. */
+  readonly nichtAngekommen = input<string>();
   readonly gesperrt = input(false);
   readonly antworten = output<PrueflaufAntwort>();
   readonly bemerken = output();
 
   protected readonly icons = { chatboxEllipses, chatboxOutline };
-  protected readonly fehlgeschlagen = computed(() => this.gegeben()?.stand === 'fehlgeschlagen');
   protected readonly unterwegsId = computed(() =>
-    this.fehlgeschlagen() ? undefined : this.gegeben()?.request.antwort_id,
+    this.nichtAngekommen() ? undefined : this.gegeben()?.request.antwort_id,
   );
 }

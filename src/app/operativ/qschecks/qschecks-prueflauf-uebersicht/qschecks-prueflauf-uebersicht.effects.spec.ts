@@ -1,12 +1,16 @@
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
+import { TranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/qschecks';
 import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
+import { NotificationService } from '@lumra-app/providers';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
 import { initialPageState, PageState, QsChecksHomeFeature } from '../qschecks-home/qschecks-home.reducer';
+import { PrueflaufAntworten } from './prueflauf-antworten.service';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
 import { QschecksPrueflaufUebersichtEffectsUi } from './qschecks-prueflauf-uebersicht.effects.ui';
 import { QschecksPrueflaufUebersichtEffectsWs } from './qschecks-prueflauf-uebersicht.effects.ws';
@@ -27,10 +31,10 @@ const homeReducers = { page: (state = initialPageState, { home }: Gewaehlt) => (
 
 describe('overview of a run', () => {
   const kiosk = { pruefobjekt_id: 'K', titel: 'Kiosk 5' };
-  const aufgabe = { pruefaufgabe_id: 'A' };
+  const aufgabe = { pruefaufgabe_id: 'A', titel: 'Ist der Boden trocken?' };
   let store: Store;
   let geladen: op.PrueflaufRequest[];
-  let gesendet: op.PrueflaufAufgabeAntwortRequest[];
+  let gesendet: op.PostAufgabePruefenAction[];
 
   const laden = () => {
     store.dispatch(new ui.PageLoadDataAction());
@@ -39,7 +43,7 @@ describe('overview of a run', () => {
   const antworte = (request: op.PrueflaufRequest, antwort_id?: string) => {
     const { prueflauf_id, pruefplan_id } = request;
     const checklisten = [{ pruefcheckliste_id: 'C', aufgaben: [{ ...aufgabe, antwort_id }] }];
-    const prueflauf = { prueflauf_id, pruefobjekt_id: 'K', pruefplan_id, checklisten };
+    const prueflauf = { prueflauf_id, pruefobjekt_id: 'K', pruefobjekt_titel: 'Kiosk 5', pruefplan_id, checklisten };
     store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, request));
   };
   const pruefe = (antwort_id: string) => {
@@ -50,11 +54,25 @@ describe('overview of a run', () => {
   const status = (pruefer_rolle: op.PruefplanRolle | null) => ({
     prueflaufStatus: { pruefplan: { pruefplan_id: 'P' }, pruefer_rolle, aktuelle: [] },
   });
-  const stand = () => store.selectSignal(getAntworten)()['A']?.stand;
+  const istUnterwegs = () => !!store.selectSignal(getAntworten)()['A'];
+  const fehlt = () => TestBed.inject(PrueflaufAntworten).fehlende(geladen[0].prueflauf_id)['A'];
+  /** The server's answer to a command; null when it did not arrive. */
+  const beantworte = async (
+    { prueflaufAufgabeAntwortRequest, optPayload }: op.PostAufgabePruefenAction,
+    payload: unknown,
+  ) => {
+    store.dispatch(
+      payload
+        ? new op.PostAufgabePruefenErfolgreichAction(payload, prueflaufAufgabeAntwortRequest, optPayload)
+        : new op.PostAufgabePruefenFehlerAction({ message: 'offline' }, prueflaufAufgabeAntwortRequest, optPayload),
+    );
+    await vi.advanceTimersByTimeAsync(0);
+  };
   const gezeigt = () => store.selectSignal(getPrueflauf)()?.checklisten?.[0].aufgaben?.[0].antwort_id;
 
   beforeEach(() => {
     vi.useFakeTimers();
+    localStorage.clear();
     TestBed.configureTestingModule({
       imports: [
         StoreModule.forRoot(),
@@ -62,6 +80,11 @@ describe('overview of a run', () => {
         StoreModule.forFeature(QsChecksHomeFeature, homeReducers),
         StoreModule.forFeature(QsChecksPrueflaufUebersichtFeature, reducers),
         EffectsModule.forRoot([QschecksPrueflaufUebersichtEffectsUi, QschecksPrueflaufUebersichtEffectsWs]),
+      ],
+      providers: [
+        provideFormularTesting(),
+        { provide: NotificationService, useValue: {} },
+        { provide: TranslateService, useValue: {} },
       ],
     });
     store = TestBed.inject(Store);
@@ -71,7 +94,7 @@ describe('overview of a run', () => {
       if (action instanceof op.GetVeranstaltungPrueflaufAction) {
         geladen.push(action.prueflaufRequest);
       } else if (action instanceof op.PostAufgabePruefenAction) {
-        gesendet.push(action.prueflaufAufgabeAntwortRequest);
+        gesendet.push(action);
       }
     });
     const veranstaltung = { veranstaltung_id: 'V', titel: 'Heimspiel' };
@@ -115,10 +138,10 @@ describe('overview of a run', () => {
     });
   });
 
-  it('shows a given answer as under way until the server shows it, also when an old state comes late', () => {
+  it('shows a given answer as under way until the server shows it, also when an old state comes late', async () => {
     antworte(laden());
-    const [alte, request] = [laden(), pruefe('gut')];
-    expect(request).toEqual({
+    const [alte, befehl] = [laden(), pruefe('gut')];
+    expect(befehl.prueflaufAufgabeAntwortRequest).toEqual({
       prueflauf_id: geladen[0].prueflauf_id,
       antwort_id: 'gut',
       pruefplan_id: 'P',
@@ -128,46 +151,61 @@ describe('overview of a run', () => {
       veranstaltung_id: 'V',
       zeitpunkt_utc: new Date().toISOString(),
     });
-    expect(stand()).toBe('unterwegs');
-    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, request));
-    expect([stand(), gezeigt()]).toEqual(['angenommen', undefined]);
+    await beantworte(befehl, {});
+    expect([istUnterwegs(), gezeigt()]).toEqual([true, undefined]);
 
     antworte(laden(), 'gut');
     antworte(alte);
-    expect([stand(), gezeigt()]).toEqual([undefined, 'gut']);
+    expect([istUnterwegs(), gezeigt()]).toEqual([false, 'gut']);
   });
 
-  it('tells of the answer given last when it has not arrived', () => {
+  it('names kiosk and question for the notice of a failure, and keeps what was answered with the run', async () => {
     antworte(laden());
-    const [erste, zweite] = [pruefe('gut'), pruefe('schlecht')];
-    store.dispatch(new op.PostAufgabePruefenFehlerAction({ message: 'offline' }, erste));
-    expect(stand()).toBe('unterwegs');
-    store.dispatch(new op.PostAufgabePruefenFehlerAction({ message: 'offline' }, zweite));
-    antworte(laden());
-    expect(stand()).toBe('fehlgeschlagen');
+    const befehl = pruefe('gut');
+    expect(befehl.optPayload).toEqual({ titel: 'Kiosk 5: Ist der Boden trocken?' });
+    await beantworte(befehl, null);
+    store.dispatch(new ui.PageStateResetAction());
+    expect([istUnterwegs(), fehlt()]).toEqual([false, 'gut']);
   });
 
-  it('sends the answer given last again when an earlier one arrives after it', () => {
+  it('tells of the answer given last when it has not arrived', async () => {
     antworte(laden());
     const [erste, zweite] = [pruefe('gut'), pruefe('schlecht')];
-    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, zweite));
+    await beantworte(erste, null);
+    expect([istUnterwegs(), fehlt()]).toEqual([true, undefined]);
+    await beantworte(zweite, null);
+    antworte(laden());
+    expect([istUnterwegs(), fehlt()]).toEqual([false, 'schlecht']);
+  });
+
+  it('sends the answer given last again when an earlier one arrives after it', async () => {
+    antworte(laden());
+    const [erste, zweite] = [pruefe('gut'), pruefe('schlecht')];
+    await beantworte(zweite, {});
     expect(gesendet).toHaveLength(2);
-    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, erste));
-    expect(gesendet.map(({ antwort_id }) => antwort_id)).toEqual(['gut', 'schlecht', 'schlecht']);
-    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, gesendet[2]));
+    await beantworte(erste, {});
+    const gegeben = gesendet.map((each) => each.prueflaufAufgabeAntwortRequest.antwort_id);
+    expect(gegeben).toEqual(['gut', 'schlecht', 'schlecht']);
+    await beantworte(gesendet[2], {});
     expect(gesendet).toHaveLength(3);
   });
 
-  it('asks what became of an answer that the server has accepted and does not show', () => {
+  it('asks what became of an answer that the server has accepted and does not show', async () => {
     antworte(laden());
-    store.dispatch(new op.PostAufgabePruefenErfolgreichAction({}, pruefe('gut')));
+    await beantworte(pruefe('gut'), {});
     antworte(laden());
-    expect(stand()).toBe('angenommen');
+    expect(istUnterwegs()).toBe(true);
 
     vi.advanceTimersByTime(FRIST_MS);
     expect(geladen).toHaveLength(3);
     antworte(geladen[2]);
-    expect(stand()).toBeUndefined();
+    expect(istUnterwegs()).toBe(false);
+  });
+
+  it('goes on with a run when its event has left the list of current ones', () => {
+    store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([]));
+    antworte(laden());
+    expect(pruefe('gut').prueflaufAufgabeAntwortRequest.veranstaltung_id).toBe('V');
   });
 
   it('can show a run to a role without rights, but not answer', () => {

@@ -1,15 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { debounceTime, filter, map, mergeMap } from 'rxjs';
+import { debounceTime, filter, map, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import {
   getAktuellenPrueflauf,
   getAktuellesPruefobjektAnzahl,
   getPrueflaufStatus,
 } from '../qschecks-home/qschecks-home.reducer';
+import { PrueflaufAntworten } from './prueflauf-antworten.service';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
 import { FRIST_MS, getAntworten, getPrueflauf, getPrueflaufId } from './qschecks-prueflauf-uebersicht.reducer';
 
@@ -18,7 +19,8 @@ export class QschecksPrueflaufUebersichtEffectsUi {
   private readonly actions$ = inject(Actions);
   private readonly store = inject(Store);
   private readonly uuids = inject(UuidService);
-  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly prueflaufAntworten = inject(PrueflaufAntworten);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
   private readonly aktuellerPrueflauf = this.store.selectSignal(getAktuellenPrueflauf);
   private readonly pruefobjekt = this.store.selectSignal(getAktuellesPruefobjektAnzahl);
@@ -35,41 +37,43 @@ export class QschecksPrueflaufUebersichtEffectsUi {
     ),
   );
 
-  readonly aufgabePruefen$ = createEffect(() =>
-    this.actions$.pipe(
-      ofType<ui.AufgabePruefenAction>(ui.AUFGABE_PRUEFEN),
-      map((action) => this.antwortRequest(action)),
-      filter((request) => request !== null),
-      map((request) => new op.PostAufgabePruefenAction(request)),
-    ),
+  readonly aufgabePruefen$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType<ui.AufgabePruefenAction>(ui.AUFGABE_PRUEFEN),
+        tap((action) => {
+          const request = this.antwortRequest(action);
+          if (request) {
+            const { titel, antwort_id = null } = action.prueflaufAufgabe;
+            const betreff = [this.prueflauf()?.pruefobjekt_titel, titel].filter(Boolean).join(': ');
+            void this.prueflaufAntworten.geben(request, betreff, antwort_id);
+          }
+        }),
+      ),
+    { dispatch: false },
   );
 
-  /** One answer can overtake another on a weak network. The server has to keep the one that the user gave last. */
-  readonly ueberholt$ = createEffect(() => {
-    const zuletzt = new Map<string, { request: op.PrueflaufAufgabeAntwortRequest; angekommen: boolean }>();
-    return this.actions$.pipe(
-      ofType(op.POST_AUFGABE_PRUEFEN, op.POST_AUFGABE_PRUEFEN_ERFOLGREICH),
-      mergeMap((action: op.PostAufgabePruefenAction | op.PostAufgabePruefenErfolgreichAction) => {
-        const request = action.prueflaufAufgabeAntwortRequest;
-        const aufgabe = `${request.prueflauf_id}/${request.pruefaufgabe_id}`;
-        const letzte = zuletzt.get(aufgabe);
-        if (action.type === op.POST_AUFGABE_PRUEFEN || letzte?.request === request) {
-          zuletzt.set(aufgabe, { request, angekommen: action.type !== op.POST_AUFGABE_PRUEFEN });
-          return [];
-        }
-        return letzte?.angekommen
-          ? [new op.PostAufgabePruefenAction({ ...letzte.request, zeitpunkt_utc: new Date().toISOString() })]
-          : [];
-      }),
-    );
-  });
+  readonly gezeigt$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType<op.GetVeranstaltungPrueflaufErfolgreichAction>(op.GET_VERANSTALTUNG_PRUEFLAUF_ERFOLGREICH),
+        tap(({ payload, prueflaufRequest }) =>
+          this.prueflaufAntworten.gezeigt(payload, prueflaufRequest.zeitpunkt_utc),
+        ),
+      ),
+    { dispatch: false },
+  );
 
-  /** The server refuses some answers only after it has accepted them, and the news of that can get lost. */
+  /** A lost answer may have arrived, and the server refuses some only after it has accepted them. */
   readonly antwortNachfragen$ = createEffect(() =>
     this.actions$.pipe(
-      ofType(op.POST_AUFGABE_PRUEFEN_ERFOLGREICH),
+      ofType(op.POST_AUFGABE_PRUEFEN_ERFOLGREICH, op.POST_AUFGABE_PRUEFEN_FEHLER),
       debounceTime(FRIST_MS),
-      filter(() => Object.values(this.antworten()).some(({ stand }) => stand === 'angenommen')),
+      filter(
+        () =>
+          Object.values(this.antworten()).some(({ istAngenommen }) => istAngenommen) ||
+          Object.keys(this.prueflaufAntworten.fehlende(this.prueflaufId() ?? '')).length > 0,
+      ),
       map(() => new ui.PageLoadDataAction()),
     ),
   );

@@ -5,7 +5,7 @@ import { filter, map } from 'rxjs';
 import { QsChecksEntityTypes } from '@lumra-app/clients/qschecks';
 import { ofReadModel, ofShownRecord } from 'app/shared/read-model';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
-import { getPrueflauf } from './qschecks-prueflauf-uebersicht.reducer';
+import { getPrueflauf, getPrueflaufId } from './qschecks-prueflauf-uebersicht.reducer';
 
 /** The server's events for a new run: whoever has it on screen has just loaded it. */
 const ANGELEGT = [
@@ -16,17 +16,17 @@ const ANGELEGT = [
 @Injectable()
 export class QschecksPrueflaufUebersichtEffectsWs {
   private readonly actions$ = inject(Actions);
-  private readonly prueflauf = inject(Store).selectSignal(getPrueflauf);
+  private readonly store = inject(Store);
+  private readonly prueflauf = this.store.selectSignal(getPrueflauf);
+  private readonly prueflaufId = this.store.selectSignal(getPrueflaufId);
 
   /** A deleted run stays as it is: the server would begin it anew for whoever asks for it. */
   readonly wsUpdatePrueflauf$ = createEffect(() =>
     this.actions$.pipe(
       ofReadModel(QsChecksEntityTypes.PRUEFLAUF_ENTITY),
       filter(({ reason, method }) => !ANGELEGT.includes(reason) && method.toUpperCase() !== 'DELETE'),
-      filter(({ entity }) => {
-        const prueflauf = this.prueflauf();
-        return !!prueflauf && entity['prueflauf_id'] === prueflauf.prueflauf_id;
-      }),
+      // The first answer may still be on its way, with what the run was before.
+      filter(({ entity }) => entity['prueflauf_id'] === this.prueflaufId()),
       map(() => new ui.PageLoadDataAction()),
     ),
   );

@@ -10,6 +10,7 @@ import type { PrueflaufAntwort, PrueflaufAufgabe, PrueflaufCheckliste } from '@l
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { getPrueflaufStatus } from '../qschecks-home/qschecks-home.reducer';
 import { PrueflaufAufgabeComponent } from './prueflauf-aufgabe.component';
+import { PrueflaufAntworten } from './prueflauf-antworten.service';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
 import {
   getAntworten,
@@ -30,6 +31,7 @@ import {
 export class QschecksPrueflaufUebersichtPage {
   private readonly store = inject(Store);
   private readonly navController = inject(NavController);
+  private readonly prueflaufAntworten = inject(PrueflaufAntworten);
 
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
   readonly prueflauf = this.store.selectSignal(getPrueflauf);
@@ -38,6 +40,7 @@ export class QschecksPrueflaufUebersichtPage {
   /** Unknown only while a run was asked for: who opens the app on this very screen has none. */
   readonly liste = computed(() => (this.prueflauf() || !this.prueflaufId() ? this.checklisten() : null));
   readonly antworten = this.store.selectSignal(getAntworten);
+  readonly fehlende = computed(() => this.prueflaufAntworten.fehlende(this.prueflaufId() ?? ''));
   readonly laden = this.store.selectSignal(getPrueflaufLaden);
   readonly fehler = this.store.selectSignal(getPrueflaufFehler);
   /** A long run is drawn list by list, so that the first questions are there at once. */

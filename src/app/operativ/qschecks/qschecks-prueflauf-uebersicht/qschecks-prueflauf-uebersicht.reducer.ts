@@ -6,10 +6,10 @@ import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
 
 export const QsChecksPrueflaufUebersichtFeature = 'QsChecksPrueflaufUebersichtPage';
 
-/** An answer that the user gave and that the server does not show yet. */
+/** An answer on its way: the server does not show it yet. */
 export interface GegebeneAntwort {
   request: op.PrueflaufAufgabeAntwortRequest;
-  stand: 'unterwegs' | 'angenommen' | 'fehlgeschlagen';
+  istAngenommen: boolean;
 }
 
 export interface PageState {
@@ -92,14 +92,20 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         : state;
 
     case op.POST_AUFGABE_PRUEFEN:
-      return mitAntwort(state, { request: action.prueflaufAufgabeAntwortRequest, stand: 'unterwegs' });
     case op.POST_AUFGABE_PRUEFEN_ERFOLGREICH:
     case op.POST_AUFGABE_PRUEFEN_FEHLER: {
       const request = action.prueflaufAufgabeAntwortRequest;
-      const stand = action.type === op.POST_AUFGABE_PRUEFEN_ERFOLGREICH ? 'angenommen' : 'fehlgeschlagen';
-      return state.antworten[request.pruefaufgabe_id]?.request === request
-        ? mitAntwort(state, { request, stand })
-        : state;
+      const { [request.pruefaufgabe_id]: letzte, ...andere } = state.antworten;
+      if (request.prueflauf_id !== state.prueflaufId) {
+        return state;
+      } else if (action.type === op.POST_AUFGABE_PRUEFEN) {
+        return mitAntwort(state, { request, istAngenommen: false });
+      } else if (letzte?.request !== request) {
+        return state;
+      }
+      return action.type === op.POST_AUFGABE_PRUEFEN_ERFOLGREICH
+        ? mitAntwort(state, { request, istAngenommen: true })
+        : { ...state, antworten: andere };
     }
 
     case ui.AKTUELLE_AUFGABE_SETZEN:
@@ -122,10 +128,10 @@ function nochNichtGezeigt(
 ): PageState['antworten'] {
   const aufgaben = checklisten.flatMap((checkliste) => checkliste.aufgaben ?? []);
   return Object.fromEntries(
-    Object.entries(antworten).filter(([id, { request, stand }]) => {
+    Object.entries(antworten).filter(([id, { request, istAngenommen }]) => {
       const alter = Date.parse(zeitpunkt_utc) - Date.parse(request.zeitpunkt_utc);
       const gezeigt = aufgaben.find(({ pruefaufgabe_id }) => pruefaufgabe_id === id)?.antwort_id;
-      return gezeigt !== request.antwort_id && !(stand === 'angenommen' && alter >= FRIST_MS);
+      return gezeigt !== request.antwort_id && !(istAngenommen && alter >= FRIST_MS);
     }),
   );
 }

@@ -1,0 +1,97 @@
+import { inject, Injectable } from '@angular/core';
+import { Actions, ofType } from '@ngrx/effects';
+import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
+import * as op from '@lumra-app/clients/qschecks';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+
+interface Antwort {
+  antwort_id: string;
+  /** What the server may still show from before. */
+  vorher: (string | null)[];
+}
+
+/** The answers to one check item that were sent beside each other. */
+interface Andrang {
+  anzahl: number;
+  offen: number;
+  /** When the last outcome came. */
+  beendet: number;
+  /** Sends the one given last again, if the server has taken it. */
+  nochmal?: () => Promise<void>;
+}
+
+const formularOf = (prueflaufId: string, aufgabeId = '') => `qschecksAntwort::${prueflaufId}::${aufgabeId}`;
+
+/** The answers of check runs on their way to the server. One that has not arrived waits until it is given again. */
+@Injectable({ providedIn: 'root' })
+export class PrueflaufAntworten {
+  private readonly eintraege = inject(Eintraege);
+  private readonly commands = inject(CommandService);
+  private readonly andrang = new Map<string, Andrang>();
+
+  constructor() {
+    inject(Actions)
+      .pipe(ofType(APP_RESET_ACTION))
+      .subscribe(() => this.andrang.clear());
+  }
+
+  /** The answers that have not arrived, by the check items of the run. */
+  fehlende(prueflaufId: string): Record<string, string | undefined> {
+    const anfang = formularOf(prueflaufId);
+    return Object.fromEntries(
+      this.eintraege
+        .offene(anfang)
+        .map(({ formular, wert }) => [formular.slice(anfang.length), (wert as Antwort).antwort_id]),
+    );
+  }
+
+  /** The last argument is what the server shows until it has this one. */
+  async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string, ...gezeigt: Antwort['vorher']): Promise<void> {
+    const formular = formularOf(request.prueflauf_id, request.pruefaufgabe_id);
+    const vorige = this.antwortenAuf(formular);
+    vorige.forEach(({ id }) => this.eintraege.verwerfen(id));
+    const vorher = [...new Set([...gezeigt, ...vorige.flatMap(({ wert }) => [wert.antwort_id, ...wert.vorher])])];
+    const antwort: Antwort = { antwort_id: request.antwort_id, vorher };
+    const { id } = this.eintraege.abschicken(this.eintraege.setzen(formular, antwort, antwort), titel);
+
+    const laufender = this.andrang.get(formular);
+    const andrang: Andrang = laufender?.offen ? laufender : { anzahl: 0, offen: 0, beendet: 0 };
+    this.andrang.set(formular, andrang);
+    const nummer = ++andrang.anzahl;
+    andrang.offen++;
+    andrang.nochmal = undefined;
+    const istAngenommen = await this.commands.send(new op.PostAufgabePruefenAction(request, { titel }));
+    void this.eintraege.beantworten(id, istAngenommen);
+    andrang.offen--;
+    andrang.beendet = Date.now();
+    if (istAngenommen && nummer === andrang.anzahl) {
+      const jetzt = { ...request, zeitpunkt_utc: new Date().toISOString() };
+      andrang.nochmal = () => this.geben(jetzt, titel, ...vorher);
+    }
+    // They can have reached the server in any order, and it has to keep the one given last.
+    if (!andrang.offen && andrang.anzahl > 1 && this.andrang.get(formular) === andrang) {
+      await andrang.nochmal?.();
+    }
+  }
+
+  /** What the server shows has arrived; what it shows instead of a lost answer, somebody has answered since. */
+  gezeigt({ prueflauf_id, checklisten }: op.PrueflaufDetail, gefragtUm: string): void {
+    for (const { pruefaufgabe_id, antwort_id = null } of checklisten?.flatMap(({ aufgaben }) => aufgaben ?? []) ?? []) {
+      const formular = formularOf(prueflauf_id, pruefaufgabe_id);
+      const { offen = 0, beendet = 0 } = this.andrang.get(formular) ?? {};
+      const istDanach = !offen && Date.parse(gefragtUm) > beendet;
+      for (const { id, wert, weg } of istDanach ? this.antwortenAuf(formular) : []) {
+        if (antwort_id === wert.antwort_id || (!weg && !wert.vorher.includes(antwort_id))) {
+          this.eintraege.verwerfen(id);
+        }
+      }
+    }
+  }
+
+  private antwortenAuf(formular: string): Eintrag<Antwort>[] {
+    return [this.eintraege.offener<Antwort>(formular), this.eintraege.gesendeter<Antwort>(formular)].filter(
+      (each) => each !== undefined,
+    );
+  }
+}

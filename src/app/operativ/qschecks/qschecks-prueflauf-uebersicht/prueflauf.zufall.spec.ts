@@ -1,0 +1,225 @@
+import { createEnvironmentInjector, ElementRef, EnvironmentInjector, runInInjectionContext } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { NavController } from '@ionic/angular/nav-controller';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { TranslateService } from '@ngx-translate/core';
+import * as fc from 'fast-check';
+import { Subject } from 'rxjs';
+import { AppResetAction } from '@lumra-app/appstart/actions';
+import * as op from '@lumra-app/clients/qschecks';
+import { NotificationService } from '@lumra-app/providers';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { WsReadModelUpdatedAction } from 'app/websocket.actions';
+import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
+import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
+import { initialPageState, QsChecksHomeFeature } from '../qschecks-home/qschecks-home.reducer';
+import { QschecksPrueflaufUebersichtEffectsUi } from './qschecks-prueflauf-uebersicht.effects.ui';
+import { QschecksPrueflaufUebersichtEffectsWs } from './qschecks-prueflauf-uebersicht.effects.ws';
+import { QschecksPrueflaufUebersichtPage } from './qschecks-prueflauf-uebersicht.page';
+import { QsChecksPrueflaufUebersichtFeature, reducers } from './qschecks-prueflauf-uebersicht.reducer';
+
+const fragen = ['A', 'B'];
+const moeglich = ['gut', 'mittel', 'schlecht'];
+
+/** What happens next; the number says to which question, answer or request. */
+const schritt = fc.tuple(
+  fc.oneof(
+    { weight: 6, arbitrary: fc.constant('antworten') },
+    { weight: 3, arbitrary: fc.constantFrom('ankommen', 'bestaetigen', 'laden', 'melden') },
+    { weight: 1, arbitrary: fc.constantFrom('verlieren', 'ablehnen', 'widerrufen', 'anderer', 'zeit', 'wiederkommen') },
+  ),
+  fc.nat(11),
+);
+
+interface Befehl {
+  body: op.PrueflaufAufgabeAntwortRequest;
+  antwort: Subject<unknown>;
+  istAngekommen?: boolean;
+}
+
+describe('a check run, whatever happens', () => {
+  /** What the server has. */
+  let server: Record<string, string>;
+  let befehle: Befehl[];
+  let ladungen: { body: op.PrueflaufRequest; damals: Record<string, string>; antwort: Subject<unknown> }[];
+  let meldungen: number;
+  /** What the user has answered last, and whether somebody else has done so since. */
+  let zuletzt: Record<string, { antwort: string; istUeberholt?: boolean }>;
+  let store: Store;
+  let page: QschecksPrueflaufUebersichtPage;
+  let besuch: EnvironmentInjector | undefined;
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    localStorage.clear();
+    const home = () => ({
+      ...initialPageState,
+      prueflaufStatus: { pruefplan: { pruefplan_id: 'P' }, pruefer_rolle: { rolle: { rolle_id: 'R' } } },
+      aktuellerPrueflauf: { prueflauf_id: 'L', pruefobjekt_id: 'K' },
+    });
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        StoreModule.forFeature(globalFeatureName, appReducers),
+        StoreModule.forFeature(QsChecksHomeFeature, { page: home }),
+        StoreModule.forFeature(QsChecksPrueflaufUebersichtFeature, reducers),
+        EffectsModule.forRoot([
+          QschecksPrueflaufUebersichtEffectsUi,
+          QschecksPrueflaufUebersichtEffectsWs,
+          op.QschecksVeranstaltungPrueflaufEffects,
+          op.QschecksAufgabePruefenEffects,
+        ]),
+      ],
+      providers: [
+        provideFormularTesting(),
+        { provide: NotificationService, useValue: { showError: vi.fn(), showMessage: vi.fn() } },
+        { provide: TranslateService, useValue: { instant: (key: string) => key } },
+        { provide: NavController, useValue: {} },
+        { provide: ElementRef, useValue: { nativeElement: document.body } },
+        {
+          provide: op.PrueflaufCommandService,
+          useValue: {
+            postAufgabePruefen(body: op.PrueflaufAufgabeAntwortRequest) {
+              const antwort = new Subject();
+              befehle.push({ body, antwort });
+              return antwort;
+            },
+          },
+        },
+        {
+          provide: op.PrueflaufQueryService,
+          useValue: {
+            getVeranstaltungPrueflauf(body: op.PrueflaufRequest) {
+              const antwort = new Subject();
+              ladungen.push({ body, damals: { ...server }, antwort });
+              return antwort;
+            },
+          },
+        },
+      ],
+    });
+    store = TestBed.inject(Store);
+  });
+
+  afterEach(() => vi.useRealTimers());
+
+  const aufgabe = (frage: string) =>
+    page
+      .gezeichnet()
+      .flatMap(({ aufgaben }) => aufgaben ?? [])
+      .find(({ pruefaufgabe_id }) => pruefaufgabe_id === frage);
+
+  function aendern(frage: string, antwort: string) {
+    server[frage] = antwort;
+    meldungen++;
+  }
+
+  function ankommen(befehl: Befehl) {
+    if (!befehl.istAngekommen) {
+      befehl.istAngekommen = true;
+      aendern(befehl.body.pruefaufgabe_id, befehl.body.antwort_id);
+    }
+  }
+
+  function laden(nummer: number, istAlt: boolean) {
+    const [ladung] = ladungen.splice(nummer % ladungen.length, 1);
+    const stand = istAlt ? ladung.damals : server;
+    const aufgaben = fragen.map((pruefaufgabe_id) => ({
+      pruefaufgabe_id,
+      titel: '',
+      antwort_id: stand[pruefaufgabe_id],
+    }));
+    ladung.antwort.next({
+      prueflauf_id: ladung.body.prueflauf_id,
+      pruefobjekt_id: 'K',
+      pruefplan_id: 'P',
+      checklisten: [{ pruefcheckliste_id: 'C', aufgaben }],
+    });
+    ladung.antwort.complete();
+  }
+
+  function beenden(nummer: number, wie: string) {
+    const [befehl] = befehle.splice(nummer % befehle.length, 1);
+    if (wie === 'bestaetigen') {
+      ankommen(befehl);
+    } else if (wie === 'verlieren' || befehl.istAngekommen) {
+      befehl.antwort.error({ status: 0 });
+      return;
+    } else if (wie === 'ablehnen') {
+      befehl.antwort.error({ status: 400 });
+      return;
+    } else {
+      TestBed.inject(Eintraege).abgelehnt();
+    }
+    befehl.antwort.next({});
+    befehl.antwort.complete();
+  }
+
+  function betreten() {
+    besuch?.destroy();
+    besuch = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
+    page = runInInjectionContext(besuch, () => new QschecksPrueflaufUebersichtPage());
+    page.erneutLaden();
+  }
+
+  async function tue([was, nummer]: [string, number]) {
+    const frage = fragen[nummer % 2];
+    const antwort = moeglich[nummer % 3];
+    const gezeigte = aufgabe(frage);
+    if (was === 'antworten' && gezeigte) {
+      page.antwortSetzen(gezeigte, { antwort_id: antwort });
+      zuletzt[frage] = { antwort };
+    } else if (was === 'anderer') {
+      aendern(frage, antwort);
+      Object.assign(zuletzt[frage] ?? {}, { istUeberholt: true });
+    } else if (was === 'wiederkommen') {
+      betreten();
+    } else if (was === 'laden' && ladungen.length) {
+      laden(nummer, nummer % 2 === 0);
+    } else if (was === 'ankommen' && befehle.length) {
+      ankommen(befehle[nummer % befehle.length]);
+    } else if (['bestaetigen', 'verlieren', 'ablehnen', 'widerrufen'].includes(was) && befehle.length) {
+      beenden(nummer, was);
+    } else if (meldungen) {
+      meldungen--;
+      const message = { entity_type: 'QS.PRUEFLAUF', reason: '', method: 'UPDATE', entity: '{"prueflauf_id":"L"}' };
+      store.dispatch(new WsReadModelUpdatedAction(message));
+    } else {
+      vi.advanceTimersByTime(1000 * nummer);
+    }
+    for (let i = 0; i < 10; i++) {
+      await Promise.resolve();
+    }
+  }
+
+  it('shows what the server has, or which answer has to be given again', async () => {
+    const regel = fc.asyncProperty(fc.array(schritt, { maxLength: 40, size: 'max' }), async (schritte) => {
+      [server, befehle, ladungen, meldungen, zuletzt] = [{}, [], [], 0, {}];
+
+      store.dispatch(new AppResetAction());
+      TestBed.inject(Eintraege).alleVerwerfen();
+      store.dispatch(new AktuelleVeranstaltungSetzenAction({ veranstaltung_id: 'V', titel: 'Heimspiel' }));
+      betreten();
+      for (const each of schritte) {
+        await tue(each);
+      }
+      for (let ruhe = 0; ruhe < 3; ruhe = befehle.length || ladungen.length || meldungen ? 0 : ruhe + 1) {
+        await tue([befehle.length ? 'bestaetigen' : ladungen.length ? 'laden' : 'zeit', 11]);
+      }
+      for (const frage of fragen) {
+        const { antwort, istUeberholt } = zuletzt[frage] ?? {};
+        const gezeigt = aufgabe(frage)?.antwort_id;
+        const marke = page.fehlende()[frage];
+        expect(gezeigt, 'what the server has').toBe(server[frage]);
+        expect(page.antworten()[frage], 'nothing is under way any more').toBeUndefined();
+        if (antwort && !istUeberholt) {
+          expect(marke ?? gezeigt, 'the answer given last').toBe(antwort);
+        }
+        expect(marke, 'a mark for what has arrived').not.toBe(server[frage] ?? '');
+      }
+    });
+    await fc.assert(regel, { numRuns: 3000, seed: 1 });
+  }, 60_000);
+});
