@@ -18,8 +18,10 @@ test('a sign-in fails without a connection, then works and ends with the sign-ou
 
   await menue(page, 'Abmelden');
   await command.waitFor();
-  await page.reload();
-  await expect(command).toBeVisible();
+  // This page is still on its way to the identity server and back.
+  const next = await context.newPage();
+  await next.goto('/');
+  await expect(next.getByRole('button', { name: 'Anmelden' })).toBeVisible();
 });
 
 test('a restart hours later leads back to the event, without a connection after one tap', async ({ page }) => {

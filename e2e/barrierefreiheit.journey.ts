@@ -9,7 +9,9 @@ async function pruefe(page: Page, bildschirm: string): Promise<void> {
       document.body.className = document.body.className.replace(/-(hell|dunkel)\b/, `-${name}`);
     }, variante);
     await expect(page.locator('body')).toHaveClass(new RegExp(`-${variante}\\b`));
-    const { violations } = await new AxeBuilder({ page }).analyze();
+    const axe = new AxeBuilder({ page }).options({ resultTypes: ['violations'] });
+    // The variants differ in their colours alone.
+    const { violations } = await (variante === 'hell' ? axe : axe.withRules('color-contrast')).analyze();
     const schwere = violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .map(({ id, nodes }) => `${id}: ${nodes.map(({ target }) => target.join(' ')).join(', ')}`);
