@@ -1,4 +1,4 @@
-import { AsyncPipe, DatePipe } from '@angular/common';
+import { AsyncPipe, NgComponentOutlet } from '@angular/common';
 import { Component, computed, inject, Injector, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { App } from '@capacitor/app';
@@ -28,6 +28,7 @@ import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
 import { NetworkService } from '@lumra-app/providers';
 import { localstorageKeyAppId, SettingsProvider } from '@lumra-app/settings';
 import { WebsocketStopAction } from '@lumra-app/websocket/actions';
+import { devMenu } from 'environments/devtools';
 import { environment } from 'environments/environment';
 import { BackButtonService } from './back-button.service';
 import { DoubleTapGuard } from './double-tap';
@@ -43,7 +44,17 @@ import { StatusBarService } from './status-bar.service';
   selector: 'app-root',
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
-  imports: [AsyncPipe, DatePipe, IonApp, IonButton, IonContent, IonIcon, IonMenu, IonRouterOutlet, TranslatePipe],
+  imports: [
+    AsyncPipe,
+    IonApp,
+    IonButton,
+    IonContent,
+    IonIcon,
+    IonMenu,
+    IonRouterOutlet,
+    NgComponentOutlet,
+    TranslatePipe,
+  ],
 })
 export class AppComponent {
   private readonly store = inject(Store);
@@ -70,6 +81,7 @@ export class AppComponent {
   readonly benutzer$ = this.store.select(getBenutzer);
   readonly nativeVersion = signal<string | null>(null);
   readonly envi = environment;
+  readonly devMenu = devMenu;
   readonly isNative = Capacitor.isNativePlatform();
   readonly cloudDownloadOutline = cloudDownloadOutline;
   readonly informationCircleOutline = informationCircleOutline;

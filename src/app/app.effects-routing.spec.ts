@@ -37,6 +37,6 @@ it('shows the start screen when the code of the first screen is out of reach', a
   const router = TestBed.inject(Router);
   router.initialNavigation();
   TestBed.inject(Store).dispatch(new AuthLoginAction());
-  await vi.waitFor(() => expect(router.lastSuccessfulNavigation()?.finalUrl?.toString()).toBe('/'));
+  await expect.poll(() => router.lastSuccessfulNavigation()?.finalUrl?.toString()).toBe('/');
   expect(showError).toHaveBeenCalledOnce();
 });

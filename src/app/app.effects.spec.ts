@@ -59,6 +59,9 @@ describe('AppEffects', () => {
     TestBed.inject(ScannedActionsSubject).subscribe((action) => dispatched.push(action));
   });
 
+  /** The sign-out loads what deletes the documents. */
+  afterEach(() => vi.dynamicImportSettled());
+
   it('restores tenant and event of the last run', () => {
     localStorage.setItem('mandant_id', 'see');
     localStorage.setItem('veranstaltung_id', 'spiel');

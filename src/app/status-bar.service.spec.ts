@@ -50,20 +50,20 @@ describe('StatusBarService', () => {
     await follow('ios');
     expect(shown()).toEqual(['DARK', true, undefined]);
     theme.next(hell);
-    await vi.waitFor(() => expect(shown()).toEqual(['DEFAULT', true, undefined]));
+    await expect.poll(() => shown()).toEqual(['DEFAULT', true, undefined]);
     switchScheme(true);
-    await vi.waitFor(() => expect(shown()).toEqual(['DARK', false, '#000000']));
+    await expect.poll(() => shown()).toEqual(['DARK', false, '#000000']);
     theme.next(dunkel);
-    await vi.waitFor(() => expect(shown()).toEqual(['DARK', true, '#000000']));
+    await expect.poll(() => shown()).toEqual(['DARK', true, '#000000']);
   });
 
   it('has the text on Android that the theme asks for, whatever the appearance', async () => {
     await follow('android');
     theme.next(hell);
-    await vi.waitFor(() => expect(shown()).toEqual(['LIGHT', true, undefined]));
+    await expect.poll(() => shown()).toEqual(['LIGHT', true, undefined]);
     // What it has again when the phone is turned.
-    await vi.waitFor(() => expect(SystemBars.setStyle).toHaveBeenLastCalledWith({ style: 'LIGHT', bar: 'StatusBar' }));
+    await expect.poll(() => SystemBars.setStyle).toHaveBeenLastCalledWith({ style: 'LIGHT', bar: 'StatusBar' });
     theme.next(dunkel);
-    await vi.waitFor(() => expect(shown()).toEqual(['DARK', true, undefined]));
+    await expect.poll(() => shown()).toEqual(['DARK', true, undefined]);
   });
 });

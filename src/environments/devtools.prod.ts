@@ -1,1 +1,3 @@
+export const devMenu = null;
+
 export const devtools: [] = [];

@@ -5,6 +5,7 @@ import { StoreDevtoolsModule } from '@ngrx/store-devtools';
 import { filter, tap } from 'rxjs';
 import { WEBSOCKET_REFRESH_ACTION } from '@lumra-app/websocket/actions';
 import { answeredOperations } from 'vrek/store';
+import { DevMenu } from './dev-menu';
 import { environment } from './environment';
 
 /** An operation whose handler no module lists sends nothing, and whoever waits for its outcome waits for ever. */
@@ -19,6 +20,8 @@ export class UnansweredOperationEffects {
     { dispatch: false },
   );
 }
+
+export const devMenu = DevMenu;
 
 /** What helps to develop. Builds for users replace this file by one without it. */
 export const devtools = [

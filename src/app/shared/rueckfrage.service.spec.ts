@@ -10,7 +10,7 @@ describe('Rueckfrage', () => {
   ])('shows names in bold and their markup as text, and takes %s for %s', async (button, expected) => {
     document.body.innerHTML = '<ion-app></ion-app>';
     const answer = TestBed.inject(Rueckfrage).bestaetigt('ACHTUNG', 'Soll ', MARKUP, ' an ', 'Tor 4', '?');
-    await vi.waitFor(() => expect(document.querySelectorAll('ion-alert b')).toHaveLength(2));
+    await expect.poll(() => document.querySelectorAll('ion-alert b')).toHaveLength(2);
 
     const message = document.querySelector('ion-alert .alert-message')!;
     expect(message.textContent).toBe(`Soll ${MARKUP} an Tor 4?`);

@@ -128,7 +128,7 @@ describe('MobileAuthService', () => {
     it('falls when the sign-in page does not open', async () => {
       vi.mocked(Browser.open).mockRejectedValue('Unable to display URL');
       service.doLogin(false, store);
-      await vi.waitFor(() => expect(service.getloginInProgress).toBe(false));
+      await expect.poll(() => service.getloginInProgress).toBe(false);
     });
 
     it('falls when the identity server cannot be reached, and the user learns of it', () => {

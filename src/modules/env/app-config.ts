@@ -1,6 +1,10 @@
-import { AppConfig } from './model';
+import type { AppConfig } from './model';
 
-/** The server and the file stores of one installation; hosts and keys are set per installation. */
+/**
+ * The server and the file stores of one installation; hosts and keys are set per installation. Without the mark, every
+ * build would contain those of all stages.
+ */
+/* @__NO_SIDE_EFFECTS__ */
 function stage(apiUrl: string, fileStorage: string): AppConfig {
   return {
     apiUrl,
@@ -12,6 +16,7 @@ function stage(apiUrl: string, fileStorage: string): AppConfig {
   };
 }
 
+/* @__NO_SIDE_EFFECTS__ */
 function withTelemetry(config: AppConfig, key: string, region: string, applicationId?: string): AppConfig {
   const parts = [
     `InstrumentationKey=${key}`,

@@ -11,7 +11,7 @@ describe('BusyService', () => {
     vi.useFakeTimers({ shouldAdvanceTime: true });
     const work = vi.fn((letGo: AbortSignal) => new Promise<string>((done) => (letGo.onabort = () => done('später'))));
     const result = TestBed.inject(BusyService).during({ message: 'Lädt' }, work);
-    await vi.waitFor(() => expect(work).toHaveBeenCalled());
+    await expect.poll(() => work).toHaveBeenCalled();
 
     const indicator = document.querySelector('ion-loading')!;
     expect(indicator.backdropDismiss).toBe(false);

@@ -31,7 +31,7 @@ describe('NetworkService', () => {
     vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
     connection({ type: 'wifi' });
     const service = new NetworkService();
-    await vi.waitFor(() => expect(service.isNetworkFast()).toBe(true));
+    await expect.poll(() => service.isNetworkFast()).toBe(true);
     expect(service.getCurrentNetworkStatus()).toBe(ConnectionStatus.Online);
 
     window.dispatchEvent(new Event('offline'));

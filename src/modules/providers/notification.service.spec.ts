@@ -52,9 +52,9 @@ describe('NotificationService', () => {
     await service.showInfo('Gespeichert');
     expect(toasts()).toHaveLength(2);
     await document.querySelector('ion-toast')!.dismiss();
-    await vi.waitFor(() => expect(toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK (noch 1)')]));
+    await expect.poll(() => toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK (noch 1)')]);
     service.discard();
-    await vi.waitFor(() => expect(toasts()).toEqual([]));
+    await expect.poll(() => toasts()).toEqual([]);
   });
 
   it('takes back an error that was none, also one that is just coming up', async () => {
@@ -75,7 +75,7 @@ describe('NotificationService', () => {
     await service.showAlertInfo('Jana', 'Tor 4', 'Hat sich erledigt');
     await service.showAlertError('Incident Management', 'Rauch', MARKUP);
     await document.querySelector('ion-alert')!.dismiss();
-    await vi.waitFor(() => expect(document.querySelectorAll('ion-alert section')).toHaveLength(2));
+    await expect.poll(() => document.querySelectorAll('ion-alert section')).toHaveLength(2);
 
     const texts = [...document.querySelectorAll('ion-alert section')].map(({ children }) =>
       [...children].map(({ textContent }) => textContent),
@@ -91,7 +91,7 @@ describe('NotificationService', () => {
     await service.showMessageParts(['An ', MARKUP, ' delegiert']);
 
     const toast = document.querySelector('ion-toast')!.shadowRoot!;
-    await vi.waitFor(() => expect(toast.querySelector('.toast-message[aria-hidden]')).toBeNull());
+    await expect.poll(() => toast.querySelector('.toast-message[aria-hidden]')).toBeNull();
     const message = toast.querySelector('.toast-message')!;
     expect(message.textContent).toBe(`An ${MARKUP} delegiert`);
     expect([...message.children].map(({ tagName, textContent }) => [tagName, textContent])).toEqual([['B', MARKUP]]);

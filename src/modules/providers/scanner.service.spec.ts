@@ -64,7 +64,7 @@ describe('the scanner', () => {
   it('switches the camera off, also one that has not opened yet', async () => {
     scanner.start();
     scanner.stop();
-    await vi.waitFor(() => expect(track.stop).toHaveBeenCalledOnce());
+    await expect.poll(() => track.stop).toHaveBeenCalledOnce();
     expect(scanner.state()).toBe('off');
   });
 
@@ -75,7 +75,7 @@ describe('the scanner', () => {
   ])('tells after a %s that the camera is %s, and tries again', async (name, state) => {
     getUserMedia.mockRejectedValueOnce(new DOMException('', name));
     scanner.start();
-    await vi.waitFor(() => expect(scanner.state()).toBe(state));
+    await expect.poll(() => scanner.state()).toBe(state);
     scanner.start();
     pictures(null);
     expect(scanner.state()).toBe('running');
@@ -83,7 +83,7 @@ describe('the scanner', () => {
 
   it('switches the camera off when the codes cannot be read', async () => {
     scanner.start();
-    await vi.waitFor(() => expect(createImageBitmap).toHaveBeenCalled());
+    await expect.poll(() => createImageBitmap).toHaveBeenCalled();
     worker.onerror?.call(worker as Worker, new ErrorEvent('error'));
     expect(scanner.state()).toBe('failed');
     expect(track.stop).toHaveBeenCalled();

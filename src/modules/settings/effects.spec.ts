@@ -102,7 +102,7 @@ describe('SettingsEffects', () => {
     expect(await load('t1')).toEqual(['a.css', 'b.css', 'theme-a.svg', 'theme-b.svg']);
 
     expect(document.body.className).toBe('theme-a');
-    await vi.waitFor(() => expect(linked()).toEqual(['t1::a.css', 't1::b.css']));
+    await expect.poll(() => linked()).toEqual(['t1::a.css', 't1::b.css']);
     expect(await firstValueFrom(TestBed.inject(SettingsProvider).getActiveTheme())).toEqual(variant('theme-a'));
     expect(await firstValueFrom(TestBed.inject(Store).select(getTheme))).toEqual(variant('theme-a'));
     expect(await firstValueFrom(TestBed.inject(SettingsProvider).getLogoSVGUnsafe())).toBe('blob:x');
@@ -156,7 +156,7 @@ describe('SettingsEffects', () => {
     setTenant('t1');
     expect(await load('t1')).toEqual([]);
     expect(document.body.className).toBe('theme-a');
-    await vi.waitFor(() => expect(linked()).toEqual(['t1::a.css', 't1::b.css']));
+    await expect.poll(() => linked()).toEqual(['t1::a.css', 't1::b.css']);
   });
 
   it('shows a list that the pre-boot loader has stored after the start', async () => {

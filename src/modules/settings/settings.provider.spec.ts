@@ -66,7 +66,7 @@ describe('SettingsProvider', () => {
 
     expect(await firstValueFrom(settings.getActiveTheme())).toEqual(dunkel);
     expect(await firstValueFrom(TestBed.inject(Store).select(getTheme))).toEqual(dunkel);
-    await vi.waitFor(async () => expect(await firstValueFrom(settings.getLogoSVGUnsafe())).toBe('blob:logo'));
+    await expect.poll(() => firstValueFrom(settings.getLogoSVGUnsafe())).toBe('blob:logo');
     expect(await firstValueFrom(settings.getLogoHeaderSVG())).toBeNull();
   });
 

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { App } from '@capacitor/app';
 import { LiveUpdate } from '@capawesome/capacitor-live-update';
 import { EnvironmentOptions } from '@lumra-app/env';
-import { generateKeyPairSync, sign } from 'node:crypto';
+import { generateKeyPairSync, sign, webcrypto } from 'node:crypto';
 import { LiveUpdateService } from './live-update.service';
 
 vi.mock('@capacitor/app', () => ({ App: { getInfo: vi.fn() } }));
@@ -33,6 +33,7 @@ describe('LiveUpdateService', () => {
   }
 
   beforeEach(() => {
+    vi.stubGlobal('crypto', webcrypto);
     vi.stubGlobal('fetch', fetchRecord.mockReset());
     vi.mocked(App.getInfo).mockResolvedValue({ id: 'de.test.app', name: '', build: '', version: '1.0.0' });
   });

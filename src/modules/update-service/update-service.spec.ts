@@ -64,7 +64,7 @@ describe('UpdateService', () => {
     expect(Browser.open).toHaveBeenCalledWith({
       url: 'https://files.test/downloads/de.test.app/ios.install.html?install',
     });
-    await vi.waitFor(() => expect(toasts()).toEqual([]));
+    await expect.poll(() => toasts()).toEqual([]);
 
     answer({ version: '2.0.0', method: 'download' });
     await service.checkUpdate(true);

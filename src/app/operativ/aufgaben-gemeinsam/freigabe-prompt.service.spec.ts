@@ -24,7 +24,7 @@ describe('FreigabePrompt', () => {
     const answer = TestBed.inject(FreigabePrompt).freigeben('Freigeben', 'Grund für ', '<i>Tor 3</i>', (grund) => ({
       type: grund,
     }));
-    await vi.waitFor(() => expect(document.querySelector('ion-alert b')?.textContent).toBe('<i>Tor 3</i>'));
+    await expect.poll(() => document.querySelector('ion-alert b')?.textContent).toBe('<i>Tor 3</i>');
     const vorher = input().value;
     if (typed !== undefined) {
       input().value = typed;

@@ -104,6 +104,28 @@ describe('MitteilungPage', () => {
     expect(form.eingabe.wert()).toEqual({ ...leer, istMitteilungAnAlle: true });
   });
 
+  it('offers the templates of its own event alone', () => {
+    const titel = () => form.vorlagen().map((vorlage) => vorlage.titel);
+    const antworte = (id: string) =>
+      store.dispatch(
+        new op.GetVeranstaltungMitteilungsVorlagenErfolgreichAction(
+          [{ titel: `Aus ${id}`, empfaenger_rollen: [] }],
+          id,
+        ),
+      );
+    antworte('A');
+    expect(titel()).toEqual(['Aus A']);
+
+    const b = { veranstaltung_id: 'B', titel: 'Konzert' };
+    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([b]));
+    store.dispatch(new AktuelleVeranstaltungSetzenAction(b));
+    form = oeffne();
+    expect(titel()).toEqual([]);
+    antworte('B');
+    antworte('A');
+    expect(titel()).toEqual(['Aus B']);
+  });
+
   it('offers the members of all areas only to those who lead the event', async () => {
     expect(await waehle('ausgewaehlteFunktionsbereiche')).toEqual(['Technik']);
     expect(await waehle('ausgewaehlteFreigeberFunktionsbereiche')).toEqual(['Einlass', 'Technik']);

@@ -161,9 +161,9 @@ describe.each([
     await form.bilder.fotoErstellen();
     expect(fotoErstellen).toHaveBeenCalledWith('qschecks');
     TestBed.tick();
-    await vi.waitFor(async () =>
-      expect((await firstValueFrom(form.bilder.bilder$)).map((each) => each?.bildId)).toEqual(['2.jpeg', 'neu.jpeg']),
-    );
+    await expect
+      .poll(async () => (await firstValueFrom(form.bilder.bilder$)).map((each) => each?.bildId))
+      .toEqual(['2.jpeg', 'neu.jpeg']);
 
     void form.senden();
     void form.senden();

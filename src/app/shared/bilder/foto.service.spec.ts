@@ -1,10 +1,10 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Camera } from '@capacitor/camera';
-import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideMockStore } from '@ngrx/store/testing';
 import { BASE_PATH } from '@lumra-app/clients/api';
 import { getMandant } from '@lumra-app/mandant/reducer';
+import { BusyService, NotificationService } from '@lumra-app/providers';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { FOTO_SEITE_KEY } from 'app/storage-keys';
 import { EMPTY, firstValueFrom } from 'rxjs';
@@ -23,16 +23,29 @@ describe('FotoService', () => {
   let fotos: FotoService;
   let http: HttpTestingController;
   let gespeichert: Map<string, string>;
+  /** How many uploads the user is waiting for. */
+  let wartet: number;
+  const showError = vi.fn();
 
   /** The app as it is after each start: what lies on the device is still there. */
   function starten(): void {
     TestBed.resetTestingModule();
     TestBed.configureTestingModule({
       providers: [
-        provideIonicAngular(),
         provideMockStore({ selectors: [{ selector: getMandant, value: null }] }),
         provideHttpClientTesting(),
         { provide: BASE_PATH, useValue: 'https://api.test' },
+        { provide: NotificationService, useValue: { showError } },
+        {
+          provide: BusyService,
+          useValue: {
+            during: async (_: unknown, work: () => Promise<unknown>) => {
+              wartet += 1;
+              await work();
+              wartet -= 1;
+            },
+          },
+        },
         {
           provide: DeviceDatabase,
           useValue: {
@@ -49,8 +62,10 @@ describe('FotoService', () => {
   }
 
   beforeEach(() => {
-    document.body.innerHTML = '<ion-app></ion-app>';
+    vi.useFakeTimers();
+    showError.mockReset();
     localStorage.clear();
+    wartet = 0;
     gespeichert = new Map([['theme', 'bleibt']]);
     vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
     starten();
@@ -58,15 +73,17 @@ describe('FotoService', () => {
 
   afterEach(() => vi.useRealTimers());
 
-  const upload = () => vi.waitFor(() => http.expectOne(({ url }) => url === 'https://api.test/api/upload'));
-  const indicator = () => document.querySelector('ion-loading');
-  const indicatorGone = () => vi.waitFor(() => expect(indicator()).toBeNull());
-  const toast = () => document.querySelector('ion-toast')?.message;
+  const settled = () => vi.advanceTimersByTimeAsync(0);
+  const upload = async () => {
+    await settled();
+    return http.expectOne(({ url }) => url === 'https://api.test/api/upload');
+  };
+  const meldung = () => showError.mock.lastCall?.[0];
 
   it('gives a photo at once, uploads it once and knows it from then on by the id of the answer', async () => {
     const foto = await fotos.fotoErstellen('veranstaltungen/V1/aufgaben/A1/fehler');
     expect(foto).toMatchObject({ data: FOTO, type: 'image/jpeg' });
-    await vi.waitFor(() => expect(indicator()).not.toBeNull());
+    expect(wartet).toBe(1);
 
     const gesendet = fotos.hochladen(['alt.jpeg', foto!.bildId]);
     const call = await upload();
@@ -78,29 +95,30 @@ describe('FotoService', () => {
 
     call.flush({ upload_id: 'neu.jpeg' });
     expect(await gesendet).toEqual(['alt.jpeg', 'neu.jpeg']);
-    await indicatorGone();
+    await settled();
+    expect(wartet).toBe(0);
     starten();
     expect(await fotos.hochladen([foto!.bildId])).toEqual(['neu.jpeg']);
     http.verify();
   });
 
   it('lets the user go on in a dead network, and sends the photo with its form, also after a restart', async () => {
-    vi.useFakeTimers({ shouldAdvanceTime: true });
     const { bildId } = (await fotos.fotoAuswaehlen('troubletickets'))!;
     const name = (await upload()).request.params.get('uploadId');
-    await vi.waitFor(() => expect(indicator()).not.toBeNull());
+    expect(wartet).toBe(1);
     await vi.advanceTimersByTimeAsync(5000);
-    await indicatorGone();
+    expect(wartet).toBe(0);
 
     starten();
     const bilder = TestBed.runInInjectionContext(() => new BilderListe());
     bilder.laden([bildId], () => EMPTY);
-    await expect.poll(() => firstValueFrom(bilder.bilder$)).toEqual([{ bildId, data: FOTO, type: 'image/jpeg' }]);
+    await settled();
+    expect(await firstValueFrom(bilder.bilder$)).toEqual([{ bildId, data: FOTO, type: 'image/jpeg' }]);
     expect(bilder.istUnterwegs(0)).toBe(true);
 
     const erster = fotos.hochladen([bildId]);
     (await upload()).error(new ProgressEvent('error'));
-    expect([await erster, toast()]).toEqual([null, expect.stringContaining('Verbindung')]);
+    expect([await erster, meldung()]).toEqual([null, expect.stringContaining('Verbindung')]);
 
     const zweiter = fotos.hochladen([bildId]);
     const call = await upload();
@@ -114,15 +132,15 @@ describe('FotoService', () => {
     vi.spyOn(TestBed.inject(DeviceDatabase), 'set').mockRejectedValue(new Error('QuotaExceededError'));
     const { bildId } = (await fotos.fotoErstellen('troubletickets'))!;
     (await upload()).error(new ProgressEvent('error'));
+    await settled();
     const gesendet = fotos.hochladen([bildId]);
     (await upload()).error(new ProgressEvent('error'));
     await gesendet;
-    expect(toast()).toContain('Verbindung');
+    expect(meldung()).toContain('Verbindung');
 
-    document.querySelector('ion-toast')!.remove();
     starten();
     expect(await fotos.hochladen([bildId])).toBeNull();
-    expect(toast()).toContain('entferne es');
+    expect(meldung()).toContain('entferne es');
   });
 
   it('leaves nothing on the device that no entry mentions, and nothing at all to the next user', async () => {
@@ -163,7 +181,7 @@ describe('FotoService', () => {
   ])('gives nothing when %s, and says so unless the user knows', async (_, getPhoto, text) => {
     vi.mocked(Camera.getPhoto).mockImplementation(getPhoto as typeof Camera.getPhoto);
     expect(await fotos.fotoErstellen('incidents')).toBeNull();
-    expect(toast()).toEqual(text && expect.stringContaining(text));
-    expect([indicator(), localStorage.length]).toEqual([null, 0]);
+    expect(meldung()).toEqual(text && expect.stringContaining(text));
+    expect([wartet, localStorage.length]).toEqual([0, 0]);
   });
 });

@@ -19,12 +19,13 @@ describe('DocumentOpener', () => {
       'Bericht Tor 1/2.xls',
       'Bericht <b>1</b> wird geladen',
     );
-    request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne('https://api.test/api/bericht'));
+    const http = TestBed.inject(HttpTestingController);
+    await expect.poll(() => ([request] = http.match('https://api.test/api/bericht'))).toHaveLength(1);
     expect(document.querySelector('ion-loading .loading-content')!.textContent).toBe('Bericht <b>1</b> wird geladen');
   });
 
   afterEach(async () => {
-    await vi.waitFor(() => expect(document.querySelector('ion-loading')).toBeNull());
+    await expect.poll(() => document.querySelector('ion-loading')).toBeNull();
     vi.restoreAllMocks();
   });
 
@@ -41,7 +42,8 @@ describe('DocumentOpener', () => {
 
   it.each([
     ['the download fails', () => request.flush(new Blob(), { status: 404, statusText: 'Not Found' })],
-    ['the answer is empty', () => request.flush(null, { status: 204, statusText: 'No Content' })],
+    ['there is no answer', () => request.flush(null, { status: 204, statusText: 'No Content' })],
+    ['the answer is an empty file', () => request.flush(new Blob())],
   ])('says so when %s', async (_, answer) => {
     answer();
     await opening;

@@ -13,11 +13,11 @@ describe('DocumentViewerComponent', () => {
     const fixture = TestBed.createComponent(DocumentViewerComponent);
     fixture.componentRef.setInput('file', new Blob(['%PDF-1.7']));
 
-    await vi.waitFor(() => expect(fixture.componentInstance.isLoaded()).toBe(true), 15_000);
+    await expect.poll(() => fixture.componentInstance.isLoaded()).toBe(true);
     await fixture.whenStable();
 
     const view: HTMLElement = fixture.nativeElement;
     expect(view.querySelector('[role=alert]')!.textContent).toBe('Die Datei konnte nicht geladen werden.');
     expect(view.querySelector('ion-title')!.textContent).toBe('document.pdf');
-  }, 20_000);
+  });
 });

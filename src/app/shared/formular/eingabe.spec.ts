@@ -187,9 +187,13 @@ describe('Eingabe', () => {
     form.setzen('Erste');
     const erste = sende(form);
     expect(form.wert()).toBe('');
-    form.setzen('Zweite');
+    vi.advanceTimersByTime(1000);
+    form.setzen('Zwei');
+    vi.advanceTimersByTime(1000);
     erste.antwort(false);
     await erste.angekommen;
+    expect(form.wert()).toBe('Zwei');
+    form.setzen('Zweite');
     expect(form.wert()).toBe('Zweite');
     const zweite = sende(form);
     expect(form.wert()).toBe('Erste');

@@ -5,10 +5,12 @@ describe('MarkdownComponent', () => {
   async function show(text: string): Promise<HTMLElement> {
     const fixture = TestBed.createComponent(MarkdownComponent);
     fixture.componentRef.setInput('text', text);
-    await vi.waitFor(() => {
-      fixture.detectChanges();
-      expect(fixture.nativeElement.querySelector('div')).not.toBeNull();
-    });
+    await expect
+      .poll(() => {
+        fixture.detectChanges();
+        return fixture.nativeElement.querySelector('div');
+      })
+      .not.toBeNull();
     return fixture.nativeElement.querySelector('div');
   }
 

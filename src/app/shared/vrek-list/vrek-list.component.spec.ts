@@ -87,7 +87,7 @@ describe('VrekListComponent', () => {
   it('delivers a selection only after the tap is done', async () => {
     list().selectAll();
     expect(emitted).toEqual([]);
-    await vi.waitFor(() => expect(emitted).toHaveLength(2));
+    await expect.poll(() => emitted).toHaveLength(2);
   });
 
   it('selects all that the search shows, inverts only that, and selects none at all', async () => {
@@ -142,7 +142,7 @@ describe('VrekListComponent', () => {
 
     expect(rows()).toEqual(['Ohne', 'Zeltlager', 'ärztekongress', 'Ball', 'cup', 'Zirkus']);
     expect(warn).toHaveBeenCalledOnce();
-    await vi.waitFor(() => expect(emitted).toEqual([['outReorder', { from: 0, to: 2 }]]));
+    await expect.poll(() => emitted).toEqual([['outReorder', { from: 0, to: 2 }]]);
 
     await given({ data: [...EVENTS] });
     expect(rows()).toEqual(['Ohne', 'Ball', 'Zeltlager', 'ärztekongress', 'cup', 'Zirkus']);
