@@ -107,15 +107,14 @@ test('has a back button that leaves no screen in the middle of an upload, and at
   await phone.page.getByRole('button', { name: 'Kamera' }).click();
   const indicator = phone.page.getByText('Das Bild wird hochgeladen');
   await indicator.waitFor();
-  const closedBy = phone.page.locator('ion-loading').evaluate(
-    (element) =>
-      new Promise((resolve) => {
-        element.addEventListener('didDismiss', ({ detail }: CustomEventInit) => resolve(detail.role ?? 'upload'));
-      }),
-  );
+  const closed = await phone.page.locator('ion-loading').evaluateHandle((element) => ({
+    by: new Promise((resolve) => {
+      element.addEventListener('didDismiss', ({ detail }: CustomEventInit) => resolve(detail.role ?? 'upload'));
+    }),
+  }));
   await phone.back();
   upload.release();
-  expect(await closedBy).toBe('upload');
+  expect(await closed.evaluate(({ by }) => by)).toBe('upload');
   await expect(phone.page.getByRole('textbox', { name: 'Beschreibung' })).toBeVisible();
 
   await expect(async () => {
