@@ -73,7 +73,7 @@ test.describe('with push messages', () => {
   test('ends them at the sign-out and deletes the opened documents', async ({ phone }) => {
     await anmelden(phone);
     await phone.page.getByRole('tab', { name: 'Dokumente' }).click();
-    await phone.page.getByRole('button', { name: 'Ablauf 2' }).click(); // the home screen has an "Ablauf" too
+    await phone.page.getByRole('button', { name: 'Ablauf' }).click();
     await phone.page.getByRole('button', { name: 'Minutenplan' }).click();
     await expect.poll(() => phone.cache).toHaveLength(1);
     expect(phone.hearsPush).toBe(true);
@@ -97,24 +97,21 @@ test('keeps text and photo of a form when Android ends the app while the camera 
   await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
 });
 
-test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({
-  phone,
-  stage,
-}) => {
+test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({ phone }) => {
   await anmelden(phone);
   await fehlerMelden(phone);
-  const upload = stage.hold('/api/upload');
+  // The indicator goes after some seconds, and a busy machine may need as long: the button is pressed as soon as it shows.
+  const closedBy = phone.page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        document.addEventListener('ionLoadingDidPresent', () => document.dispatchEvent(new Event('backbutton')));
+        document.addEventListener('ionLoadingDidDismiss', ({ detail }: CustomEventInit) =>
+          resolve(detail.role ?? 'upload'),
+        );
+      }),
+  );
   await phone.page.getByRole('button', { name: 'Kamera' }).click();
-  const indicator = phone.page.getByText('Das Bild wird hochgeladen');
-  await indicator.waitFor();
-  const closed = await phone.page.locator('ion-loading').evaluateHandle((element) => ({
-    by: new Promise((resolve) => {
-      element.addEventListener('didDismiss', ({ detail }: CustomEventInit) => resolve(detail.role ?? 'upload'));
-    }),
-  }));
-  await phone.back();
-  upload.release();
-  expect(await closed.evaluate(({ by }) => by)).toBe('upload');
+  expect(await closedBy).toBe('upload');
   await expect(phone.page.getByRole('textbox', { name: 'Beschreibung' })).toBeVisible();
 
   await expect(async () => {
