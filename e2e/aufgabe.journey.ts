@@ -62,6 +62,7 @@ test('loses nothing typed while the network is gone, and sends it later', async 
 test('says so when a task could not be reported OK', async ({ page, context }) => {
   await context.setOffline(true);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.locator('ion-toast').getByText(titel)).toBeVisible();
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await expect(aufgabe(page)).not.toContainText('Erledigt');
 });

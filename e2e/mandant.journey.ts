@@ -19,6 +19,13 @@ test('a change of the tenant leaves nothing of the former one, not even while th
   await expect(former).toHaveCount(0);
   answers.release();
   await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
+
+  // The way back leads past the tenant choice to an event that is not this tenant's.
+  await page.goBack();
+  await expect(page).toHaveURL(/mandanten-auswahl$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/veranstaltung-auswaehlen$/);
+  await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
 });
 
 test('a tenant whose events cannot be loaded can be tried again', async ({ page }) => {

@@ -73,7 +73,7 @@ test.describe('with push messages', () => {
   test('ends them at the sign-out and deletes the opened documents', async ({ phone }) => {
     await anmelden(phone);
     await phone.page.getByRole('tab', { name: 'Dokumente' }).click();
-    await phone.page.getByRole('button', { name: 'Ablauf' }).click();
+    await phone.page.getByRole('button', { name: 'Ablauf 2' }).click(); // the home screen has an "Ablauf" too
     await phone.page.getByRole('button', { name: 'Minutenplan' }).click();
     await expect.poll(() => phone.cache).toHaveLength(1);
     expect(phone.hearsPush).toBe(true);

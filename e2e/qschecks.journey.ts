@@ -32,6 +32,7 @@ test('checks an object, remarks on it with photos and comes back to the same run
   await expect(page.getByText('Nur vor dem Waschbecken nicht.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await expect(page.getByText('1× geprüft')).toBeVisible();
   await page.locator('ion-segment-button', { hasText: 'Fertig' }).click();
   await page.getByRole('button', { name: 'Ebene 1 Süd Jonas Brandt' }).click();
   await expect(page.getByRole('button', gewaehlt)).toHaveCount(8);
@@ -46,6 +47,8 @@ test('asks before a second run for the same object', async ({ page }) => {
   const objekt = page.getByRole('button', { name: 'Ebene 1 Nord' }).last();
   await objekt.click();
   await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await expect(page.getByText('Begonnen')).toBeVisible();
+  await expect(page.getByText('1× geprüft')).toBeHidden();
   await objekt.click();
   await page.getByRole('button', { name: 'Abbrechen' }).click();
   await expect(objekt).toBeVisible();

@@ -118,6 +118,8 @@ test('whose event is over still gets the incidents, and the next event as soon a
       },
     });
   await melden();
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await expect(page.getByText('Wähle zuerst eine aktuelle Veranstaltung.')).toBeVisible();
   await page.getByRole('button', { name: 'Wechseln' }).click();
   await expect(page.getByText('Zurzeit gibt es keine Veranstaltung für dich.')).toBeVisible();
   await menue(page, 'Incident Management');

@@ -61,6 +61,14 @@ describe('the scanner', () => {
     expect(didScan.mock.calls).toEqual([['A'], ['B']]);
   });
 
+  it('reports what is still in view once more after its result was dropped', () => {
+    scanner.start();
+    pictures('A', 2);
+    scanner.forget();
+    pictures('A', 2);
+    expect(didScan.mock.calls).toEqual([['A'], ['A']]);
+  });
+
   it('switches the camera off, also one that has not opened yet', async () => {
     scanner.start();
     scanner.stop();

@@ -39,7 +39,7 @@ export class ScannerServiceProvider {
     if (!this.istInit) {
       this.state.set('missing');
     } else if (!this.camera) {
-      this.inView.clear();
+      this.forget();
       this.state.set('starting');
       this.camera = new ScannerCamera(
         (code) => this.read(code),
@@ -58,6 +58,11 @@ export class ScannerServiceProvider {
   pause(): void {
     this.log('pause');
     this.paused = true;
+  }
+
+  /** What is in view counts as new: its result has been dropped. */
+  forget(): void {
+    this.inView.clear();
   }
 
   stop(): void {

@@ -134,12 +134,12 @@ export class AufgabePage {
   }
 
   aufgabeOk(aufgabe: op.Aufgabe): void {
-    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)));
+    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel }));
     this.zurueckZurCheckliste(aufgabe);
   }
 
   aufgabeNichtOk(aufgabe: op.Aufgabe): void {
-    this.store.dispatch(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe)));
+    this.store.dispatch(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel }));
     this.aufgabeNochmalNichtOk(aufgabe);
   }
 
@@ -157,7 +157,8 @@ export class AufgabePage {
       'Aufgabe freigeben',
       'Bitte nenne den Grund für die Freigabe der Aufgabe ',
       aufgabe.titel,
-      (freigabe_text) => new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }),
+      (freigabe_text) =>
+        new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }, { titel: aufgabe.titel }),
     );
     if (wirdFreigegeben) {
       this.zurueckZurCheckliste(aufgabe);

@@ -44,7 +44,15 @@ describe('at the gate', () => {
         { provide: BefehleMenue, useValue: {} },
         {
           provide: ScannerServiceProvider,
-          useValue: { state: signal('running'), start: vi.fn(), stop: vi.fn(), pause, resume, getDeviceId },
+          useValue: {
+            state: signal('running'),
+            start: vi.fn(),
+            stop: vi.fn(),
+            forget: vi.fn(),
+            pause,
+            resume,
+            getDeviceId,
+          },
         },
         {
           provide: op.EinlasskontrolleService,

@@ -37,7 +37,7 @@ import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import * as ui from './einlasskontrolle.actions.ui';
 import { ladeEinstellungen } from './einlasskontrolle.einstellungen';
-import { EinlasskontrolleModi, Urteil, urteilUeber } from './einlasskontrolle.besucher';
+import { EinlasskontrolleModi, Pruefergebnis, Urteil, urteilUeber } from './einlasskontrolle.besucher';
 import {
   getAnzeige,
   getCheckName,
@@ -97,6 +97,11 @@ export class EinlasskontrollePage implements ScannerDelegate {
     { name: 'impfung', urteil: urteilUeber(this.result1()), aktionen: () => this.presentActionSheetAktionenResult1() },
     { name: 'test', urteil: urteilUeber(this.result2()), aktionen: () => this.presentActionSheetAktionenResult2() },
   ]);
+  /** What the texts speak of. */
+  readonly werte = computed(() => {
+    const halter = (result: Pruefergebnis | null) => result?.display_vorname_nachname || result?.standard_name || '?';
+    return { modus: this.einstellungen().modus, impfung: halter(this.result1()), test: halter(this.result2()) };
+  });
   /** What comes next, and the command that helps if scanning on does not. */
   readonly hinweis = computed((): { text: string; befehl?: Befehl } => {
     const kamera = this.scanner.state();
@@ -128,7 +133,10 @@ export class EinlasskontrollePage implements ScannerDelegate {
     // Whoever stood there before the menu or a break is no longer the one who stands there after it.
     this.besuch = merge(
       this.zeigenUndScannen(),
-      this.store.select(getNaviOpen).pipe(filter((open) => !open)),
+      this.store.select(getNaviOpen).pipe(
+        filter((open) => !open),
+        tap(() => this.scanner.forget()),
+      ),
       fromEvent(document, 'visibilitychange').pipe(
         tap(() => (document.hidden ? this.scanner.stop() : this.scannerStart())),
       ),

@@ -95,6 +95,7 @@ describe('at the gate, whatever happens', () => {
             state: signal('running'),
             start: () => undefined,
             stop: () => undefined,
+            forget: () => undefined,
             pause: () => (scannt = false),
             resume: () => (scannt = true),
             getDeviceId: () => 'Gerät',

@@ -46,14 +46,17 @@ export class ChecklisteMenue {
       'Bitte nenne den Grund für die Freigabe der Checkliste ',
       titel,
       (freigabe_text) =>
-        new op.PostChecklisteFreigebenAction({
-          checkliste_id,
-          veranstaltung_id,
-          freigabe_text,
-          funktionsbereich_id,
-          zeitpunkt_utc: new Date().toISOString(),
-          phase_id,
-        }),
+        new op.PostChecklisteFreigebenAction(
+          {
+            checkliste_id,
+            veranstaltung_id,
+            freigabe_text,
+            funktionsbereich_id,
+            zeitpunkt_utc: new Date().toISOString(),
+            phase_id,
+          },
+          { titel },
+        ),
     );
   }
 

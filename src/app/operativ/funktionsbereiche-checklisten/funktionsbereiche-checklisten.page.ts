@@ -9,7 +9,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { nachUndNach } from 'app/shared/nach-und-nach';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
+import { getAktuelleVeranstaltung, getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
 import { selectKept } from '../app-state/select-kept';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
@@ -44,6 +44,7 @@ export class FunktionsbereicheChecklistenPage {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   readonly menue = inject(FunktionsbereicheMenue);
+  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly laden = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLaden);
   readonly ladefehler = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler);
   readonly berechtigung = this.store.selectSignal(getVeranstaltungBerechtigung);

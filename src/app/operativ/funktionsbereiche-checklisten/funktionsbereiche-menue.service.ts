@@ -74,7 +74,7 @@ export class FunktionsbereicheMenue {
     const veranstaltung_id = await this.bestaetigt('Veranstaltung freigeben', ' freigegeben werden?', phase);
     if (veranstaltung_id) {
       const kopf = { veranstaltung_id, zeitpunkt_utc: new Date().toISOString(), phase_id: phase.phase_id };
-      this.store.dispatch(new op.PostVeranstaltungFreigebenAction(kopf));
+      this.store.dispatch(new op.PostVeranstaltungFreigebenAction(kopf, { titel: phase.titel }));
     }
   }
 
@@ -82,7 +82,7 @@ export class FunktionsbereicheMenue {
     const veranstaltung_id = await this.bestaetigt('Veranstaltung beenden', ' beendet werden?', phase);
     if (veranstaltung_id) {
       const kopf = { veranstaltung_id, zeitpunkt_utc: new Date().toISOString(), phase_id: phase.phase_id };
-      this.store.dispatch(new op.PostVeranstaltungPhaseBeendenAction(kopf));
+      this.store.dispatch(new op.PostVeranstaltungPhaseBeendenAction(kopf, { titel: phase.titel }));
     }
   }
 
@@ -99,13 +99,10 @@ export class FunktionsbereicheMenue {
       'Bitte nenne den Grund für die Freigabe des Funktionsbereichs ',
       titel,
       (freigabe_text) =>
-        new op.PostFunktionsbereichFreigebenAction({
-          veranstaltung_id,
-          freigabe_text,
-          funktionsbereich_id,
-          zeitpunkt_utc: new Date().toISOString(),
-          phase_id,
-        }),
+        new op.PostFunktionsbereichFreigebenAction(
+          { veranstaltung_id, freigabe_text, funktionsbereich_id, zeitpunkt_utc: new Date().toISOString(), phase_id },
+          { titel },
+        ),
     );
   }
 

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { CanActivateFn } from '@angular/router';
+import { CanActivateFn, Router } from '@angular/router';
 import { Store } from '@ngrx/store';
 import { VERANSTALTUNG_ID_KEY } from 'app/storage-keys';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
@@ -12,13 +12,17 @@ import { getAktuelleVeranstaltungen, getAktuelleVeranstaltungZuletztGewaehlt } f
 export const adresseEntscheidet: CanActivateFn = ({ params: { veranstaltungId } }) => {
   const store = inject(Store);
   const gewaehlt = store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt)();
-  if (!gewaehlt || gewaehlt.veranstaltung_id === veranstaltungId) {
+  if (gewaehlt?.veranstaltung_id === veranstaltungId) {
     return true;
   }
   const veranstaltung =
     store
       .selectSignal(getAktuelleVeranstaltungen)()
       ?.find((each) => each.veranstaltung_id === veranstaltungId) ?? gewaehlt;
+  // After a change of the tenant it can be an event of the former one.
+  if (!veranstaltung) {
+    return inject(Router).parseUrl('/veranstaltung-auswaehlen');
+  }
   localStorage.setItem(VERANSTALTUNG_ID_KEY, veranstaltung.veranstaltung_id);
   // The root handlers lead to its home.
   store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));

@@ -20,6 +20,7 @@ export class BilderListe {
   private readonly plaetze = new BehaviorSubject<readonly Platz[]>([]);
   private readonly loads = new Map<string, Subscription>();
 
+  readonly plaetze$ = this.plaetze.asObservable();
   readonly bilder$ = this.plaetze.pipe(map((plaetze) => plaetze.map(({ bild }) => bild)));
 
   /** Also the ids of pictures that have not arrived. */

@@ -19,12 +19,11 @@ export class DisplaysteuerungTriggerauswahlEffectsUi {
     this.actions$.pipe(
       ofType<ui.TriggerAusloesenAction>(ui.TRIGGER_AUSLOESEN),
       map(
-        ({ payload: { trigger_id, bereich_id } }) =>
-          new op.PostBereichTriggerAusloesenAction({
-            trigger_id,
-            bereich_id,
-            zeitpunkt_utc: new Date().toISOString(),
-          }),
+        ({ payload: { trigger_id, bereich_id, titel } }) =>
+          new op.PostBereichTriggerAusloesenAction(
+            { trigger_id, bereich_id, zeitpunkt_utc: new Date().toISOString() },
+            { titel },
+          ),
       ),
     ),
   );

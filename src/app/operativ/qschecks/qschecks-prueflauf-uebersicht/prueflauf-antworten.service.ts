@@ -11,13 +11,15 @@ interface Antwort {
   vorher: (string | null)[];
 }
 
-/** The answers to one check item that were sent beside each other. */
-interface Andrang {
-  anzahl: number;
+/** What was answered to one check item since the app was opened. */
+interface Verlauf {
+  gegeben: string[];
+  /** The commands that were sent beside each other, and how many of them are still open. */
+  zugleich: number;
   offen: number;
   /** When the last outcome came. */
   beendet: number;
-  /** Sends the one given last again, if the server has taken it. */
+  /** Sends the answer given last again, if the server has taken it. */
   nochmal?: () => Promise<void>;
 }
 
@@ -28,12 +30,12 @@ const formularOf = (prueflaufId: string, aufgabeId = '') => `qschecksAntwort::${
 export class PrueflaufAntworten {
   private readonly eintraege = inject(Eintraege);
   private readonly commands = inject(CommandService);
-  private readonly andrang = new Map<string, Andrang>();
+  private readonly verlaeufe = new Map<string, Verlauf>();
 
   constructor() {
     inject(Actions)
       .pipe(ofType(APP_RESET_ACTION))
-      .subscribe(() => this.andrang.clear());
+      .subscribe(() => this.verlaeufe.clear());
   }
 
   /** The answers that have not arrived, by the check items of the run. */
@@ -46,32 +48,32 @@ export class PrueflaufAntworten {
     );
   }
 
-  /** The last argument is what the server shows until it has this one. */
-  async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string, ...gezeigt: Antwort['vorher']): Promise<void> {
+  /** `gezeigt` is what the server shows until it has this answer. */
+  async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string, gezeigt: string | null): Promise<void> {
     const formular = formularOf(request.prueflauf_id, request.pruefaufgabe_id);
+    const verlauf = this.verlaeufe.get(formular) ?? { gegeben: [], zugleich: 0, offen: 0, beendet: 0 };
+    this.verlaeufe.set(formular, verlauf);
     const vorige = this.antwortenAuf(formular);
     vorige.forEach(({ id }) => this.eintraege.verwerfen(id));
-    const vorher = [...new Set([...gezeigt, ...vorige.flatMap(({ wert }) => [wert.antwort_id, ...wert.vorher])])];
-    const antwort: Antwort = { antwort_id: request.antwort_id, vorher };
+    const vorher = [gezeigt, ...verlauf.gegeben, ...vorige.flatMap(({ wert }) => [wert.antwort_id, ...wert.vorher])];
+    const antwort: Antwort = { antwort_id: request.antwort_id, vorher: [...new Set(vorher)] };
     const { id } = this.eintraege.abschicken(this.eintraege.setzen(formular, antwort, antwort), titel);
 
-    const laufender = this.andrang.get(formular);
-    const andrang: Andrang = laufender?.offen ? laufender : { anzahl: 0, offen: 0, beendet: 0 };
-    this.andrang.set(formular, andrang);
-    const nummer = ++andrang.anzahl;
-    andrang.offen++;
-    andrang.nochmal = undefined;
+    const nummer = verlauf.gegeben.push(request.antwort_id);
+    verlauf.zugleich = verlauf.offen ? verlauf.zugleich + 1 : 1;
+    verlauf.offen++;
+    verlauf.nochmal = undefined;
     const istAngenommen = await this.commands.send(new op.PostAufgabePruefenAction(request, { titel }));
     void this.eintraege.beantworten(id, istAngenommen);
-    andrang.offen--;
-    andrang.beendet = Date.now();
-    if (istAngenommen && nummer === andrang.anzahl) {
+    verlauf.offen--;
+    verlauf.beendet = Date.now();
+    if (istAngenommen && nummer === verlauf.gegeben.length) {
       const jetzt = { ...request, zeitpunkt_utc: new Date().toISOString() };
-      andrang.nochmal = () => this.geben(jetzt, titel, ...vorher);
+      verlauf.nochmal = () => this.geben(jetzt, titel, gezeigt);
     }
     // They can have reached the server in any order, and it has to keep the one given last.
-    if (!andrang.offen && andrang.anzahl > 1 && this.andrang.get(formular) === andrang) {
-      await andrang.nochmal?.();
+    if (!verlauf.offen && verlauf.zugleich > 1 && this.verlaeufe.get(formular) === verlauf) {
+      await verlauf.nochmal?.();
     }
   }
 
@@ -79,7 +81,7 @@ export class PrueflaufAntworten {
   gezeigt({ prueflauf_id, checklisten }: op.PrueflaufDetail, gefragtUm: string): void {
     for (const { pruefaufgabe_id, antwort_id = null } of checklisten?.flatMap(({ aufgaben }) => aufgaben ?? []) ?? []) {
       const formular = formularOf(prueflauf_id, pruefaufgabe_id);
-      const { offen = 0, beendet = 0 } = this.andrang.get(formular) ?? {};
+      const { offen = 0, beendet = 0 } = this.verlaeufe.get(formular) ?? {};
       const istDanach = !offen && Date.parse(gefragtUm) > beendet;
       for (const { id, wert, weg } of istDanach ? this.antwortenAuf(formular) : []) {
         if (antwort_id === wert.antwort_id || (!weg && !wert.vorher.includes(antwort_id))) {

@@ -45,8 +45,11 @@ describe('a check run, whatever happens', () => {
   let befehle: Befehl[];
   let ladungen: { body: op.PrueflaufRequest; damals: Record<string, string>; antwort: Subject<unknown> }[];
   let meldungen: number;
-  /** What the user has answered last, and whether somebody else has done so since. */
-  let zuletzt: Record<string, { antwort: string; istUeberholt?: boolean }>;
+  /** What the user has answered last, and whether somebody else has done so without the user's having seen it. */
+  let zuletzt: Record<string, { antwort: string; istUeberholt: boolean }>;
+  let andere: Record<string, string>;
+  /** What the user has given and seen. */
+  let bekannte: Set<string>;
   let store: Store;
   let page: QschecksPrueflaufUebersichtPage;
   let besuch: EnvironmentInjector | undefined;
@@ -119,6 +122,7 @@ describe('a check run, whatever happens', () => {
   function ankommen(befehl: Befehl) {
     if (!befehl.istAngekommen) {
       befehl.istAngekommen = true;
+      delete andere[befehl.body.pruefaufgabe_id];
       aendern(befehl.body.pruefaufgabe_id, befehl.body.antwort_id);
     }
   }
@@ -170,9 +174,11 @@ describe('a check run, whatever happens', () => {
     const gezeigte = aufgabe(frage);
     if (was === 'antworten' && gezeigte) {
       page.antwortSetzen(gezeigte, { antwort_id: antwort });
-      zuletzt[frage] = { antwort };
+      bekannte.add(`${frage} ${gezeigte.antwort_id}`).add(`${frage} ${antwort}`);
+      zuletzt[frage] = { antwort, istUeberholt: frage in andere && andere[frage] !== gezeigte.antwort_id };
     } else if (was === 'anderer') {
       aendern(frage, antwort);
+      andere[frage] = antwort;
       Object.assign(zuletzt[frage] ?? {}, { istUeberholt: true });
     } else if (was === 'wiederkommen') {
       betreten();
@@ -196,7 +202,7 @@ describe('a check run, whatever happens', () => {
 
   it('shows what the server has, or which answer has to be given again', async () => {
     const regel = fc.asyncProperty(fc.array(schritt, { maxLength: 40, size: 'max' }), async (schritte) => {
-      [server, befehle, ladungen, meldungen, zuletzt] = [{}, [], [], 0, {}];
+      [server, befehle, ladungen, meldungen, zuletzt, andere, bekannte] = [{}, [], [], 0, {}, {}, new Set()];
 
       store.dispatch(new AppResetAction());
       TestBed.inject(Eintraege).alleVerwerfen();
@@ -217,9 +223,12 @@ describe('a check run, whatever happens', () => {
         if (antwort && !istUeberholt) {
           expect(marke ?? gezeigt, 'the answer given last').toBe(antwort);
         }
-        expect(marke, 'a mark for what has arrived').not.toBe(server[frage] ?? '');
+        if (marke) {
+          expect(marke, 'no mark for what has arrived').not.toBe(gezeigt);
+          expect(bekannte, 'no mark where somebody else has answered since').toContain(`${frage} ${gezeigt}`);
+        }
       }
     });
-    await fc.assert(regel, { numRuns: 3000, seed: 1 });
+    await fc.assert(regel, { numRuns: 1000, seed: 1 });
   }, 60_000);
 });

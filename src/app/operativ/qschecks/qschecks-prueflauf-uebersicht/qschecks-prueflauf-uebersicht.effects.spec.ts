@@ -168,6 +168,18 @@ describe('overview of a run', () => {
     expect([istUnterwegs(), fehlt()]).toEqual([false, 'gut']);
   });
 
+  it('still shows what is on its way when the user leaves the run and comes back', () => {
+    antworte(laden());
+    pruefe('gut');
+    store.dispatch(new ui.PageStateResetAction());
+    laden();
+    expect(istUnterwegs()).toBe(false);
+    store.dispatch(new ui.PageStateResetAction());
+    waehle({ aktuellerPrueflauf: { prueflauf_id: geladen[0].prueflauf_id } });
+    laden();
+    expect(istUnterwegs()).toBe(true);
+  });
+
   it('tells of the answer given last when it has not arrived', async () => {
     antworte(laden());
     const [erste, zweite] = [pruefe('gut'), pruefe('schlecht')];

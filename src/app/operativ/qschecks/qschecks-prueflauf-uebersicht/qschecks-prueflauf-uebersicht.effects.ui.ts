@@ -71,7 +71,7 @@ export class QschecksPrueflaufUebersichtEffectsUi {
       debounceTime(FRIST_MS),
       filter(
         () =>
-          Object.values(this.antworten()).some(({ istAngenommen }) => istAngenommen) ||
+          Object.values(this.antworten()).some((antwort) => antwort?.istAngenommen) ||
           Object.keys(this.prueflaufAntworten.fehlende(this.prueflaufId() ?? '')).length > 0,
       ),
       map(() => new ui.PageLoadDataAction()),

@@ -22,8 +22,8 @@ export interface PageState {
   prueflaufId: string | null;
   /** Requests without an answer, the oldest first. */
   anfragen: readonly op.PrueflaufRequest[];
-  /** By the check item's id. */
-  antworten: Readonly<Record<string, GegebeneAntwort>>;
+  /** Also those of a run that the user has left, who may come back while they are on their way. */
+  antworten: readonly GegebeneAntwort[];
 }
 
 export const initialPageState: PageState = {
@@ -34,7 +34,7 @@ export const initialPageState: PageState = {
   aktuelleAufgabe: null,
   prueflaufId: null,
   anfragen: [],
-  antworten: {},
+  antworten: [],
 };
 
 type Actions =
@@ -50,8 +50,9 @@ export const FRIST_MS = 5000;
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case ui.PAGE_STATE_RESET:
       return initialPageState;
+    case ui.PAGE_STATE_RESET:
+      return { ...initialPageState, antworten: state.antworten };
 
     case op.GET_VERANSTALTUNG_PRUEFLAUF:
       return {
@@ -91,21 +92,21 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
           }
         : state;
 
-    case op.POST_AUFGABE_PRUEFEN:
-    case op.POST_AUFGABE_PRUEFEN_ERFOLGREICH:
+    case op.POST_AUFGABE_PRUEFEN: {
+      const request = action.prueflaufAufgabeAntwortRequest;
+      const andere = state.antworten.filter((each) => !istGleicheFrage(each.request, request));
+      return { ...state, antworten: [...andere, { request, istAngenommen: false }] };
+    }
+    case op.POST_AUFGABE_PRUEFEN_ERFOLGREICH: {
+      const request = action.prueflaufAufgabeAntwortRequest;
+      const antworten = state.antworten.map((each) =>
+        each.request === request ? { request, istAngenommen: true } : each,
+      );
+      return { ...state, antworten };
+    }
     case op.POST_AUFGABE_PRUEFEN_FEHLER: {
       const request = action.prueflaufAufgabeAntwortRequest;
-      const { [request.pruefaufgabe_id]: letzte, ...andere } = state.antworten;
-      if (request.prueflauf_id !== state.prueflaufId) {
-        return state;
-      } else if (action.type === op.POST_AUFGABE_PRUEFEN) {
-        return mitAntwort(state, { request, istAngenommen: false });
-      } else if (letzte?.request !== request) {
-        return state;
-      }
-      return action.type === op.POST_AUFGABE_PRUEFEN_ERFOLGREICH
-        ? mitAntwort(state, { request, istAngenommen: true })
-        : { ...state, antworten: andere };
+      return { ...state, antworten: state.antworten.filter((each) => each.request !== request) };
     }
 
     case ui.AKTUELLE_AUFGABE_SETZEN:
@@ -116,24 +117,22 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
   }
 }
 
-function mitAntwort(state: PageState, antwort: GegebeneAntwort): PageState {
-  return { ...state, antworten: { ...state.antworten, [antwort.request.pruefaufgabe_id]: antwort } };
-}
+const istGleicheFrage = (a: op.PrueflaufAufgabeAntwortRequest, b: op.PrueflaufAufgabeAntwortRequest) =>
+  a.prueflauf_id === b.prueflauf_id && a.pruefaufgabe_id === b.pruefaufgabe_id;
 
 /** What the server has accepted but does not show after a while, it has refused. */
 function nochNichtGezeigt(
   antworten: PageState['antworten'],
   checklisten: op.PrueflaufCheckliste[],
-  { zeitpunkt_utc }: op.PrueflaufRequest,
+  { prueflauf_id, zeitpunkt_utc }: op.PrueflaufRequest,
 ): PageState['antworten'] {
   const aufgaben = checklisten.flatMap((checkliste) => checkliste.aufgaben ?? []);
-  return Object.fromEntries(
-    Object.entries(antworten).filter(([id, { request, istAngenommen }]) => {
-      const alter = Date.parse(zeitpunkt_utc) - Date.parse(request.zeitpunkt_utc);
-      const gezeigt = aufgaben.find(({ pruefaufgabe_id }) => pruefaufgabe_id === id)?.antwort_id;
-      return gezeigt !== request.antwort_id && !(istAngenommen && alter >= FRIST_MS);
-    }),
-  );
+  return antworten.filter(({ request, istAngenommen }) => {
+    const alter = Date.parse(zeitpunkt_utc) - Date.parse(request.zeitpunkt_utc);
+    const gezeigt = aufgaben.find(({ pruefaufgabe_id }) => pruefaufgabe_id === request.pruefaufgabe_id)?.antwort_id;
+    const istErledigt = gezeigt === request.antwort_id || (istAngenommen && alter >= FRIST_MS);
+    return request.prueflauf_id !== prueflauf_id || !istErledigt;
+  });
 }
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
@@ -148,4 +147,13 @@ export const getPrueflaufLaden = createSelector(getPageState, (state) => state.p
 export const getPrueflaufFehler = createSelector(getPageState, (state) => state.prueflaufFehler);
 export const getAktuelleAufgabe = createSelector(getPageState, (state) => state.aktuelleAufgabe);
 export const getPrueflaufId = createSelector(getPageState, (state) => state.prueflaufId);
-export const getAntworten = createSelector(getPageState, (state) => state.antworten);
+/** What is on its way in the shown run, by the check item's id. */
+export const getAntworten = createSelector(
+  getPageState,
+  ({ antworten, prueflaufId }): Record<string, GegebeneAntwort | undefined> =>
+    Object.fromEntries(
+      antworten
+        .filter(({ request }) => request.prueflauf_id === prueflaufId)
+        .map((antwort) => [antwort.request.pruefaufgabe_id, antwort]),
+    ),
+);
