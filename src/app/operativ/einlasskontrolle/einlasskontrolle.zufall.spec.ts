@@ -38,7 +38,7 @@ const schritt = fc.tuple(
   fc.oneof(
     { weight: 6, arbitrary: fc.constant('scan') },
     { weight: 5, arbitrary: fc.constant('antwort') },
-    { weight: 3, arbitrary: fc.constantFrom('weiter', 'menue') },
+    { weight: 3, arbitrary: fc.constantFrom('weiter', 'menue', 'zeit') },
     { weight: 2, arbitrary: fc.constantFrom('stichprobe', 'verloren') },
     { weight: 1, arbitrary: fc.constantFrom('navigation', 'pause', 'einstellungen', 'abmelden') },
   ),
@@ -206,6 +206,8 @@ describe('at the gate, whatever happens', () => {
     const { text, befehl } = page.hinweis();
     if (['antwort', 'stichprobe', 'verloren'].includes(was) && anfragen.length) {
       antworten(was, nummer);
+    } else if (was === 'zeit') {
+      return warten(nummer % 2 ? ZEIGEN_MS : ZEIGEN_MS / 2);
     } else if (was === 'pause' || versteckt) {
       versteckt = !versteckt;
       document.dispatchEvent(new Event('visibilitychange'));
@@ -241,7 +243,7 @@ describe('at the gate, whatever happens', () => {
     } else if (!page.anzeige() && text !== 'namenVerschieden' && befehl) {
       befehl.ausfuehren();
     } else {
-      return warten(nummer % 2 ? ZEIGEN_MS : ZEIGEN_MS / 2);
+      return warten(ZEIGEN_MS);
     }
     return 'nichts';
   }
@@ -250,7 +252,7 @@ describe('at the gate, whatever happens', () => {
     const vorher = bild();
     vi.advanceTimersByTime(ms);
     ereignisse = istEntschieden(vorher) && !istEntschieden(bild()) ? [] : ereignisse;
-    return 'ergebnis' as const;
+    return menue ? 'nichts' : 'ergebnis';
   }
 
   /** Whether "2G Plus" lets the visitor in, worked out anew from all that has happened. Null: either may be said. */
@@ -344,6 +346,6 @@ describe('at the gate, whatever happens', () => {
       }
     });
     // Before a change of the rules, let many more run with changing seeds.
-    await fc.assert(regel, { numRuns: 2000, seed: 1 });
-  }, 60_000);
+    await fc.assert(regel, { numRuns: 3000, seed: 1 });
+  });
 });

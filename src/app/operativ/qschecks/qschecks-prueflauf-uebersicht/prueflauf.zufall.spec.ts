@@ -229,6 +229,6 @@ describe('a check run, whatever happens', () => {
         }
       }
     });
-    await fc.assert(regel, { numRuns: 1000, seed: 1 });
-  }, 60_000);
+    await fc.assert(regel, { numRuns: 2000, seed: 1 });
+  });
 });

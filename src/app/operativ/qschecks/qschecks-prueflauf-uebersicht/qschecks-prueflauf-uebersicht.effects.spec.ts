@@ -190,6 +190,18 @@ describe('overview of a run', () => {
     expect([istUnterwegs(), fehlt()]).toEqual([false, 'schlecht']);
   });
 
+  it('does not take an old state for the arrival of a lost answer', async () => {
+    antworte(laden(), 'gut');
+    const alte = laden();
+    await beantworte(pruefe('schlecht'), null);
+    await beantworte(pruefe('gut'), null);
+    antworte(alte, 'gut');
+    expect(fehlt()).toBe('gut');
+    vi.advanceTimersByTime(1);
+    antworte(laden(), 'gut');
+    expect(fehlt()).toBeUndefined();
+  });
+
   it('sends the answer given last again when an earlier one arrives after it', async () => {
     antworte(laden());
     const [erste, zweite] = [pruefe('gut'), pruefe('schlecht')];
