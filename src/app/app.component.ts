@@ -32,6 +32,7 @@ import { devMenu } from 'environments/devtools';
 import { environment } from 'environments/environment';
 import { BackButtonService } from './back-button.service';
 import { DoubleTapGuard } from './double-tap';
+import { FirstScreenInterceptor } from './first-screen.interceptor';
 import * as ui from './native.actions';
 import { NaviOpenAction } from './navi/navi.actions';
 import { getPages } from './navi/navi.reducer';
@@ -64,6 +65,7 @@ export class AppComponent {
   private readonly statusBar = inject(StatusBarService);
   private readonly backButton = inject(BackButtonService);
   private readonly injector = inject(Injector);
+  private readonly firstScreen = inject(FirstScreenInterceptor);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
 
   private readonly router = inject(Router);
@@ -194,6 +196,7 @@ export class AppComponent {
 
   private initializeApp(): void {
     this.store.dispatch(new InitAppAction());
+    this.firstScreen.askEarly(this.authService);
     this.authService.startSession();
     if (this.isNative) {
       void this.statusBar

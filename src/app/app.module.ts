@@ -1,5 +1,5 @@
 import { registerLocaleData } from '@angular/common';
-import { HttpClient } from '@angular/common/http';
+import { HTTP_INTERCEPTORS, HttpClient } from '@angular/common/http';
 import localeDe from '@angular/common/locales/de';
 import { NgModule } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
@@ -23,6 +23,7 @@ import { MandantModule } from '@lumra-app/mandant';
 import { MyModule } from '@lumra-app/providers';
 import { SettingsModule } from '@lumra-app/settings';
 import { WebsocketModule } from '@lumra-app/websocket';
+import { HUB_CLIENT } from '@lumra-app/websocket/variables';
 import { environment } from 'environments/environment';
 import { devtools } from 'environments/devtools';
 import { goOnAfterErrors, guardedReducers } from 'vrek/store';
@@ -33,6 +34,8 @@ import { AppEffectsMobileClient } from './app.effects-mobile-client';
 import { AppEffectsMobilePush } from './app.effects-mobile-push';
 import { AppEffectsRouting } from './app.effects-routing';
 import { FailedCommandEffects } from './failed-command.effects';
+import { FirstScreenInterceptor } from './first-screen.interceptor';
+import { FirstScreen } from './first-screen.service';
 import { NaviModule } from './navi/navi.module';
 import { AppStateModule } from './operativ/app-state/app.state.modules';
 import { EintraegeEffects } from './shared/formular/eintraege.effects';
@@ -42,6 +45,7 @@ import { beginAnewWithTenant } from './tenant-change.reducer';
 import { HttpLoaderFactory } from './translate-loader';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
+import { WebsocketStartEffects } from './websocket.start.effects';
 
 registerLocaleData(localeDe);
 
@@ -70,6 +74,7 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       AppEffectsMobilePush,
       AppEffectsRouting,
       WebsocketInitEffects,
+      WebsocketStartEffects,
       WebsocketEffects,
       FailedCommandEffects,
       EintraegeEffects,
@@ -116,6 +121,13 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       fallbackLang: 'de',
       loader: { provide: TranslateLoader, useFactory: HttpLoaderFactory, deps: [HttpClient] },
     }),
+    // Behind all others: it answers in the server's place.
+    { provide: HTTP_INTERCEPTORS, useExisting: FirstScreenInterceptor, multi: true },
+    {
+      provide: HUB_CLIENT,
+      useFactory: (firstScreen: FirstScreen) => () => firstScreen.drawn.then(() => import('@microsoft/signalr')),
+      deps: [FirstScreen],
+    },
     { provide: EFFECTS_ERROR_HANDLER, useValue: goOnAfterErrors },
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
   ],

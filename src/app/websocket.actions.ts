@@ -19,6 +19,8 @@ import type {
   MeinDienstplanNotification,
 } from '@lumra-app/clients/veranstaltungen';
 
+/** The hub listens for the first time: what was asked for before may have changed unheard. */
+export const WS_VERBUNDEN = '[Websocket] Verbunden';
 /** The hub is back after a gap: what changed meanwhile was missed. */
 export const WS_WIEDER_VERBUNDEN = '[Websocket] Wieder verbunden';
 export const WS_READ_MODEL_UPDATED = '[Websocket] READ_MODEL_UPDATED';
@@ -35,6 +37,10 @@ export const WS_MEIN_DIENSTPLAN = '[Websocket] MEIN_DIENSTPLAN_UPDATE';
 export const WS_INCIDENT_ZENTRALE = '[Websocket] INCMAN.ZENTRALE';
 export const WS_INCIDENT_ABTEILUNG = '[Websocket] INCMAN.ABTEILUNG';
 export const WS_INCIDENT_DELEGATION = '[Websocket] INCMAN.DELEGATION';
+
+export class WsVerbundenAction {
+  readonly type = WS_VERBUNDEN;
+}
 
 export class WsWiederVerbundenAction {
   readonly type = WS_WIEDER_VERBUNDEN;

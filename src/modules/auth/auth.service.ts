@@ -64,7 +64,8 @@ export abstract class AuthService {
   private signOut?: Subscription;
   /** The identity client's errors do not say what was wrong with an answer of its server. */
   private readonly validation$: Observable<ValidationResult | null>;
-  private readonly renewal$ = defer(() => this.track('renewToken', this.oidc.forceRefreshSession())).pipe(share());
+  /** Whoever wants a renewal while one runs shares it. */
+  private readonly renewal$ = defer(() => this.oidc.forceRefreshSession()).pipe(share());
 
   readonly loginInProgress$ = this.inProgress.asObservable();
 
@@ -134,7 +135,7 @@ export abstract class AuthService {
     if (!this.validToken || this.token !== old) {
       return of(this.token);
     }
-    return this.renewal$.pipe(
+    return this.track('renewToken', this.renewal$).pipe(
       catchError((error: unknown) => (this.validToken ? throwError(() => error) : of(null))),
       map(() => this.token),
     );
@@ -199,7 +200,7 @@ export abstract class AuthService {
   }
 
   doforceRefreshSession(): void {
-    this.track('doforceRefreshSession', this.oidc.forceRefreshSession()).subscribe({
+    this.track('doforceRefreshSession', this.renewal$).subscribe({
       next: ({ isAuthenticated }) =>
         console.log('AuthService :: doforceRefreshSession isAuthenticated', isAuthenticated),
       error: () => console.warn('AuthService :: doforceRefreshSession failed'),
@@ -207,7 +208,7 @@ export abstract class AuthService {
   }
 
   doforceRefreshSession2(customParams?: CustomParams): Observable<LoginResponse> {
-    return this.oidc.forceRefreshSession(customParams);
+    return customParams ? this.oidc.forceRefreshSession(customParams) : this.renewal$;
   }
 
   logoffLocal(): void {

@@ -1,7 +1,7 @@
 import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Store, StoreModule } from '@ngrx/store';
+import { ReducerManager, Store, StoreModule } from '@ngrx/store';
 import * as op from '@lumra-app/clients/api';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { MandantSetzenAction } from './actions';
@@ -45,6 +45,12 @@ describe('HttpClientMandantInterceptor', () => {
     const { request } = TestBed.inject(HttpTestingController).expectOne((sent) => sent.url === sentTo);
     expect(request.headers.get('MandantId')).toBe(mandantId);
     expect(request.params.get('von')).toBe(api);
+  });
+
+  it('lets the first requests pass, which leave before the slice is there', () => {
+    TestBed.inject(ReducerManager).removeReducer(MandantFeature);
+    TestBed.inject(HttpClient).get('./assets/i18n/de.json').subscribe();
+    TestBed.inject(HttpTestingController).expectOne('./assets/i18n/de.json');
   });
 
   it('drops what was read for a tenant that the user has left, but tells how a command went', () => {

@@ -27,6 +27,7 @@ export class WebsocketService {
 
   private readonly regs: Registration[] = [];
   private readonly reconnected = new Subject<void>();
+  private readonly firstConnected = new Subject<void>();
   private mandantId = '';
   /** The tenant of the last start. Whoever connects for it again may have missed messages. */
   private startedFor = '';
@@ -37,6 +38,8 @@ export class WebsocketService {
 
   /** The hub is connected again after a gap, whatever made the gap. */
   readonly reconnected$ = this.reconnected.asObservable();
+  /** The hub listens for a tenant from now on. What the app has asked before may have changed since. */
+  readonly firstConnected$ = this.firstConnected.asObservable();
   /** Since when no message of the tenant was missed. Null while the hub is out of reach. */
   readonly verbundenSeit = this.connectedAt.asReadonly();
 
@@ -129,9 +132,7 @@ export class WebsocketService {
     }
     await this.registerMandant(this.mandantId);
     this.connectedAt.set(Date.now());
-    if (missed) {
-      this.reconnected.next();
-    }
+    (missed ? this.reconnected : this.firstConnected).next();
   }
 
   private async intWS(): Promise<HubConnection | null> {

@@ -1,0 +1,91 @@
+import {
+  HttpBackend,
+  HttpEvent,
+  HttpHandler,
+  HttpHeaders,
+  HttpInterceptor,
+  HttpRequest,
+  HttpResponse,
+} from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { Actions, ofType } from '@ngrx/effects';
+import { catchError, filter, from, Observable, shareReplay, switchMap, take, takeUntil, tap } from 'rxjs';
+import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
+import { AUTH_LOGIN, AuthService } from '@lumra-app/auth';
+import { apiPath } from '@lumra-app/providers';
+import { environment } from 'environments/environment';
+import { FirstScreen } from './first-screen.service';
+import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
+
+/** An answer that was asked for earlier is too old to begin with. */
+const FRESH_MS = 10_000;
+
+/** The user's rights and name: nothing on a first screen waits for them. */
+const LATER = /\/(zugriff|benutzer\/info)$/;
+
+/**
+ * Gets the first screen its data sooner. What it will ask for is known from the last run, so the server is asked while the
+ * login is still being checked. An answer waits here until the app itself asks, which it does once login, tenant and event
+ * are confirmed. Requests that the first screen does not need leave after it is drawn.
+ */
+@Injectable({ providedIn: 'root' })
+export class FirstScreenInterceptor implements HttpInterceptor {
+  private readonly backend = inject(HttpBackend);
+  private readonly firstScreen = inject(FirstScreen);
+  private readonly actions$ = inject(Actions);
+  private readonly answers = new Map<string, { asked: number; answer$: Observable<HttpEvent<unknown>> }>();
+
+  /** Asks as soon as there is a stored login with a token. */
+  askEarly(auth: AuthService): void {
+    const mandantId = localStorage.getItem(MANDANT_ID_KEY);
+    const veranstaltungId = localStorage.getItem(VERANSTALTUNG_ID_KEY);
+    if (!mandantId || !veranstaltungId) {
+      return;
+    }
+    const loginFailed$ = this.actions$.pipe(ofType(AUTH_LOGIN, APP_RESET_ACTION), take(1));
+    loginFailed$.subscribe(() => this.answers.clear());
+    auth.isAuthenticated$.pipe(filter(Boolean), take(1), takeUntil(loginFailed$)).subscribe(() => {
+      const { apiUrl } = environment.appConfig;
+      const user = { Authorization: `Bearer ${auth.accessToken}` };
+      const tenant = { ...user, MandantId: mandantId };
+      this.ask(`${apiUrl}/api/mandanten/meine?logos=false&pWidth=0&pHheight=0`, user);
+      this.ask(`${apiUrl}/api/query/veranstaltungen/aktuelle`, tenant);
+      this.ask(apiUrl + apiPath`/api/query/veranstaltungen/${veranstaltungId}`, tenant);
+    });
+  }
+
+  intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    if (LATER.test(request.url)) {
+      return from(this.firstScreen.drawn).pipe(switchMap(() => next.handle(request)));
+    }
+    const early = this.answers.get(keyOf(request));
+    this.answers.delete(keyOf(request));
+    if (early && performance.now() - early.asked < FRESH_MS) {
+      return early.answer$.pipe(catchError(() => next.handle(request)));
+    }
+    return next.handle(request).pipe(tap((event) => this.askForKeys(request, event)));
+  }
+
+  /** The identity client asks for its server's keys only when it has a login to check with them. */
+  private askForKeys({ url }: HttpRequest<unknown>, event: HttpEvent<unknown>): void {
+    if (url.endsWith('/.well-known/openid-configuration') && event instanceof HttpResponse) {
+      const { jwks_uri } = (event.body ?? {}) as { jwks_uri?: string };
+      if (jwks_uri) {
+        this.ask(jwks_uri);
+      }
+    }
+  }
+
+  private ask(url: string, headers: Record<string, string> = {}): void {
+    const request = new HttpRequest('GET', url, {
+      headers: new HttpHeaders({ Accept: 'application/json', ...headers }),
+      timeout: FRESH_MS,
+    });
+    const answer$ = this.backend.handle(request).pipe(shareReplay());
+    this.answers.set(keyOf(request), { asked: performance.now(), answer$ });
+    answer$.subscribe({ error: () => this.answers.delete(keyOf(request)) });
+  }
+}
+
+const keyOf = ({ method, urlWithParams, headers }: HttpRequest<unknown>) =>
+  [method, urlWithParams, headers.get('MandantId')].join();
