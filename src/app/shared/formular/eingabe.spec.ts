@@ -100,7 +100,7 @@ describe('Eingabe', () => {
     nachher.setzen('Anders');
     const dritter = sende(nachher);
     dritter.antwort(true);
-    eintraege().gelungen();
+    await vi.advanceTimersByTimeAsync(500);
     expect([await dritter.angekommen, nachher.wert()]).toEqual([true, '']);
     expect(zweiter.id).toBe(erster.id);
     expect(dritter.id).not.toBe(erster.id);

@@ -102,10 +102,11 @@ export class Eingabe<T = string> {
       return false;
     }
     const formular = this.formular();
-    const { id, wert } = this.eintraege.abschicken(
+    const eintrag = this.eintraege.abschicken(
       this.offener() ?? this.eintraege.setzen(formular, this.wert(), this.grund()),
       titel,
     );
+    const { id, wert } = eintrag;
     if (!this.sofortFrei) {
       this.erwartete.update((ids) => [...ids, id]);
     }
@@ -113,7 +114,7 @@ export class Eingabe<T = string> {
     try {
       angekommen = await uebertragen(wert, id);
     } finally {
-      angekommen = await this.eintraege.beantworten(id, angekommen);
+      angekommen = await this.eintraege.beantworten(eintrag, angekommen);
       this.erwartete.update((ids) => ids.filter((each) => each !== id));
     }
     if (angekommen && this.antwort()?.formular === formular) {

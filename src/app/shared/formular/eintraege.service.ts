@@ -12,6 +12,8 @@ const PREFIX = 'Eintrag::';
 const BEDENKZEIT = 5000;
 /** … and how long a form waits for the hub's word on it before it thanks. */
 const GEDULD = 500;
+/** So long may a command that was given up still reach the server. */
+const NACHZUEGLER = 60_000;
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {
@@ -64,6 +66,13 @@ export class Eintraege {
 
   /** The hub has told how a command of this user ended. */
   private readonly urteil = new Subject<void>();
+  /** The last attempt that nobody waits for any more: it may still succeed, and seem to be another. */
+  private aufgegebenUm = Math.max(
+    0,
+    ...this.alle()
+      .filter(({ versuch, weg }) => versuch !== undefined && weg !== 'angenommen')
+      .map(({ um }) => um),
+  );
   /** The app ended before their answer came. The user hears of those that the server does not show meanwhile. */
   private readonly unterbrochene = this.alle().filter(({ weg }) => weg === 'unterwegs');
 
@@ -107,9 +116,10 @@ export class Eintraege {
     return this.merken({ ...eintrag, id, titel, um: Date.now(), versuch: wert, weg: 'unterwegs' });
   }
 
-  /** The answer is here. Tells whether the entry has arrived, as far as one can know by now. */
-  async beantworten(id: string, angenommen: boolean): Promise<boolean> {
-    const eintrag = this.finde(id);
+  /** The answer to what was sent is here. Tells whether it has arrived, as far as one can know by now. */
+  async beantworten({ id, um }: Eintrag, angenommen: boolean): Promise<boolean> {
+    // It may have been refused and sent again meanwhile.
+    const eintrag = this.alle().find((each) => each.id === id && each.um === um);
     if (eintrag?.weg === 'angekommen') {
       this.verwerfen(id);
       this.widerrufen(eintrag);
@@ -119,6 +129,7 @@ export class Eintraege {
       return false; // refused, or signed out
     }
     if (!angenommen) {
+      this.aufgegebenUm = Date.now();
       this.zurueck((each) => each === eintrag);
       return false;
     }
@@ -131,13 +142,11 @@ export class Eintraege {
     return !danach || !!danach.weg;
   }
 
-  /** Something has succeeded. The server does not say what: it must be the one that has waited longest. */
+  /** A command has succeeded. The server does not say which: that is known only where it can be no other. */
   gelungen(): void {
-    const [aeltester] = this.alle()
-      .filter(({ weg, bestaetigt }) => weg && !bestaetigt)
-      .sort((a, b) => a.um - b.um);
-    if (aeltester) {
-      this.merken({ ...aeltester, bestaetigt: true });
+    const [eintrag, ...andere] = this.alle().filter(({ weg, bestaetigt }) => weg && !bestaetigt);
+    if (eintrag && !andere.length && Date.now() - this.aufgegebenUm > NACHZUEGLER) {
+      this.merken({ ...eintrag, bestaetigt: true });
     }
     this.urteil.next();
   }

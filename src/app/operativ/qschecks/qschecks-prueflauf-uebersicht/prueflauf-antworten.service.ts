@@ -57,14 +57,14 @@ export class PrueflaufAntworten {
     vorige.forEach(({ id }) => this.eintraege.verwerfen(id));
     const vorher = [gezeigt, ...verlauf.gegeben, ...vorige.flatMap(({ wert }) => [wert.antwort_id, ...wert.vorher])];
     const antwort: Antwort = { antwort_id: request.antwort_id, vorher: [...new Set(vorher)] };
-    const { id } = this.eintraege.abschicken(this.eintraege.setzen(formular, antwort, antwort), titel);
+    const eintrag = this.eintraege.abschicken(this.eintraege.setzen(formular, antwort, antwort), titel);
 
     const nummer = verlauf.gegeben.push(request.antwort_id);
     verlauf.zugleich = verlauf.offen ? verlauf.zugleich + 1 : 1;
     verlauf.offen++;
     verlauf.nochmal = undefined;
     const istAngenommen = await this.commands.send(new op.PostAufgabePruefenAction(request, { titel }));
-    void this.eintraege.beantworten(id, istAngenommen);
+    void this.eintraege.beantworten(eintrag, istAngenommen);
     verlauf.offen--;
     verlauf.beendet = Date.now();
     if (istAngenommen && nummer === verlauf.gegeben.length) {
