@@ -81,7 +81,10 @@ test('comes back to a tab from another area and finds it up to date', async ({ p
   await expect(page.getByRole('button', { name: 'Aylin Kaya' })).toBeVisible();
 
   stage.world.dokumente.forEach((each) => (each.gruppierung = 'Neue Gruppe'));
+  await page.getByRole('button', { name: 'Aylin Kaya' }).click();
+  await expect(page.getByRole('button', { name: 'Abbrechen' })).toBeVisible();
   await page.goBack();
+  await expect(page.getByRole('button', { name: 'Abbrechen' })).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Neue Gruppe' }).first()).toBeVisible();
 
   // Gone before the search has begun: the field must not keep a text that the list knows nothing of.

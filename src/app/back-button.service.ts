@@ -1,24 +1,36 @@
 import { inject, Injectable } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import { App } from '@capacitor/app';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Platform } from '@ionic/angular/platform';
 
 const dialogs = 'ion-app > :is(ion-action-sheet, ion-alert, ion-loading, ion-modal, ion-popover)';
+/** A notice belongs to no screen: it stays until it has been read. */
+const notices = '.alert-error, .alert-warnung, .alert-info';
 
 /** Android's back button closes what lies above the screen, else it leaves the screen, and from the first one the app. */
 @Injectable({ providedIn: 'root' })
 export class BackButtonService {
   private readonly platform = inject(Platform);
   private readonly navController = inject(NavController);
+  private readonly router = inject(Router);
 
   /** The kit asks here before it leaves a screen; it has closed a menu or a plain dialog by itself. */
   listen(): void {
     this.platform.backButton.subscribeWithPriority(1, () => this.goBack());
+    // A browser's own button leaves the screen at once: what was asked there must not be answered on another one.
+    this.router.events.subscribe((event) => {
+      if (event instanceof NavigationStart && event.navigationTrigger === 'popstate') {
+        openDialogs()
+          .filter((dialog) => dialog.backdropDismiss && !dialog.matches(notices))
+          .forEach((dialog) => void dialog.dismiss(undefined, 'backdrop'));
+      }
+    });
   }
 
   private async goBack(): Promise<void> {
     // What must not be closed keeps the screen below it. One that lies under a toast the kit has overlooked.
-    const dialog = [...document.querySelectorAll<HTMLIonModalElement>(dialogs)].at(-1);
+    const dialog = openDialogs().at(-1);
     if (dialog?.backdropDismiss) {
       void dialog.dismiss(undefined, 'backdrop');
     } else if (!dialog && !(await this.navController.pop())) {
@@ -26,3 +38,5 @@ export class BackButtonService {
     }
   }
 }
+
+const openDialogs = () => [...document.querySelectorAll<HTMLIonModalElement>(dialogs)];

@@ -1,22 +1,22 @@
 import { TestBed } from '@angular/core/testing';
-import { provideMockActions } from '@ngrx/effects/testing';
-import { Action } from '@ngrx/store';
-import { Subject } from 'rxjs';
-import { AppResetAction } from '@lumra-app/appstart/actions';
+import { StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
 import { CommandService } from 'app/shared/formular/command.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { FreigabePrompt } from './freigabe-prompt.service';
 
 describe('FreigabePrompt', () => {
   const send = vi.fn();
-  let actions$: Subject<Action>;
   const input = () => document.querySelector<HTMLInputElement>('#alertInput')!;
 
   beforeEach(() => {
     document.body.innerHTML = '<ion-app></ion-app>';
     send.mockReset();
-    actions$ = new Subject();
+    localStorage.clear();
     TestBed.configureTestingModule({
-      providers: [{ provide: CommandService, useValue: { send } }, provideMockActions(() => actions$)],
+      imports: [StoreModule.forRoot()],
+      providers: [{ provide: CommandService, useValue: { send } }, provideTranslateService(), provideFormularTesting()],
     });
   });
 
@@ -49,10 +49,10 @@ describe('FreigabePrompt', () => {
     expect(send.mock.calls).toEqual([[{ type: ' Regen ' }], [{ type: ' Regen ' }], [{ type: '' }]]);
   });
 
-  it('does not offer it to whoever signs in next', async () => {
-    send.mockResolvedValue(false);
+  it('offers it again when the server has taken and then refused it', async () => {
+    send.mockResolvedValue(true);
     await freigeben('Freigeben', 'Regen');
-    actions$.next(new AppResetAction());
-    expect(await freigeben('Abbrechen')).toEqual([false, '']);
+    TestBed.inject(Eintraege).abgelehnt();
+    expect(await freigeben('Abbrechen')).toEqual([false, 'Regen']);
   });
 });

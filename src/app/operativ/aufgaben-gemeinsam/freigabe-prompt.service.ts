@@ -1,8 +1,7 @@
-import { inject, Injectable } from '@angular/core';
-import { Actions, ofType } from '@ngrx/effects';
+import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { Action } from '@ngrx/store';
-import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { CommandService } from 'app/shared/formular/command.service';
+import { Eingabe } from 'app/shared/formular/eingabe';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 
 /** Releases a task, a checklist or a function area, for a reason that the user gives. */
@@ -10,17 +9,12 @@ import { Rueckfrage } from 'app/shared/rueckfrage.service';
 export class FreigabePrompt {
   private readonly commands = inject(CommandService);
   private readonly rueckfrage = inject(Rueckfrage);
-  /** The reasons that did not reach the server, by question: nobody has to type them again. */
-  private readonly gruende = new Map<string, string>();
-
-  constructor() {
-    inject(Actions)
-      .pipe(ofType(APP_RESET_ACTION))
-      .subscribe(() => this.gruende.clear());
-  }
+  private readonly injector = inject(Injector);
 
   /** Takes the reason as typed, the empty text too. Tells whether the release is on its way. */
   async freigeben(header: string, frage: string, titel: string, befehl: (grund: string) => Action): Promise<boolean> {
+    // A reason that did not reach the server, or was refused, is offered again.
+    const eingabe = runInInjectionContext(this.injector, () => new Eingabe(() => `freigabe::${frage}${titel}`, ''));
     const { role, data } = await this.rueckfrage.stellen<{ values: { freigabegrund: string } }>(
       {
         header,
@@ -30,7 +24,7 @@ export class FreigabePrompt {
             type: 'text',
             placeholder: 'Freigabe Grund...',
             id: 'alertInput',
-            value: this.gruende.get(frage + titel),
+            value: eingabe.wert(),
           },
         ],
         buttons: [
@@ -45,8 +39,8 @@ export class FreigabePrompt {
       return false;
     }
     const grund = data.values.freigabegrund;
-    this.gruende.set(frage + titel, grund);
-    void this.commands.send(befehl(grund)).then((angekommen) => angekommen && this.gruende.delete(frage + titel));
+    eingabe.setzen(grund);
+    void eingabe.senden(titel, () => this.commands.send(befehl(grund)));
     return true;
   }
 }
