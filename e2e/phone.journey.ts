@@ -97,6 +97,30 @@ test('keeps text and photo of a form when Android ends the app while the camera 
   await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
 });
 
+test('sends the photo of a dead network at the next start, and has the text still in its form', async ({
+  phone,
+  stage,
+}) => {
+  await anmelden(phone);
+  await fehlerMelden(phone);
+  await stage.order({ path: '/api/upload', hang: 60_000 });
+  await phone.page.getByRole('button', { name: 'Kamera' }).click();
+  await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen, noch unterwegs' })).toBeVisible();
+  await phone.page.getByText('Das Bild wird hochgeladen').waitFor({ state: 'hidden' });
+  await phone.page.close();
+
+  await phone.start();
+  const fehler = () => stage.world.aufgaben.find((each) => each.titel === titel)?.fehler;
+  await expect.poll(() => fehler()?.bilder_ids.length).toBe(1);
+  await phone.page.getByRole('tab', { name: 'Checklisten' }).click();
+  await phone.page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await phone.page.getByRole('button', { name: titel }).click();
+  await phone.page.getByRole('button', { name: 'Fehler beschreiben' }).click();
+  await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen', exact: true })).toBeVisible();
+  await phone.page.getByRole('button', { name: 'Senden' }).click();
+  await expect.poll(fehler).toMatchObject({ beschreibung: 'Der dritte Arm klemmt.', bilder_ids: [expect.anything()] });
+});
+
 test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({ phone }) => {
   await anmelden(phone);
   await fehlerMelden(phone);
