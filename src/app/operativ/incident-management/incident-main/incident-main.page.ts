@@ -1,7 +1,6 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { Network } from '@capacitor/network';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -11,6 +10,7 @@ import { IonTabs } from '@ionic/angular/ion-tabs';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { businessOutline, cloudOfflineOutline, peopleOutline, personOutline } from 'ionicons/icons';
+import { NetworkService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
 import { selectKept } from '../../app-state/select-kept';
@@ -66,7 +66,7 @@ export class IncidentMainPage {
       .filter(({ offen }) => offen)
       .map((eintrag) => ({ ...eintrag, route: `/incident-management/${eintrag.tab}` }));
   });
-  readonly isNetworkConnected = signal(true);
+  readonly isNetworkConnected = toSignal(inject(NetworkService).isOnline());
   readonly cloudOfflineOutline = cloudOfflineOutline;
 
   constructor() {
@@ -74,10 +74,6 @@ export class IncidentMainPage {
       .select(getZugriffIncidentManagement)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.merkeRoute(this.tabs()[0].route));
-    const listener = Network.addListener('networkStatusChange', ({ connected }) =>
-      this.isNetworkConnected.set(connected),
-    );
-    inject(DestroyRef).onDestroy(() => void listener.then((handle) => handle.remove()));
   }
 
   viewWillEnterPage(): void {
