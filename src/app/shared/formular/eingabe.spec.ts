@@ -217,6 +217,27 @@ describe('Eingabe', () => {
     expect(notifications.showMessage).toHaveBeenCalledOnce();
   });
 
+  it('has arrived once the server has the same, in a form for one record', async () => {
+    const form = oeffne();
+    form.geladen('Alt');
+    for (const [text, vorher] of [
+      ['Neu', false],
+      ['Neuer', true],
+    ] as const) {
+      form.setzen(text);
+      const versuch = sende(form);
+      if (vorher) {
+        form.geladen(text);
+      }
+      versuch.antwort(false);
+      expect(await versuch.angekommen).toBe(vorher);
+      form.geladen(text);
+      expect([form.wert(), localStorage.length]).toEqual([text, 0]);
+    }
+    expect(notifications.showMessage).toHaveBeenCalledOnce();
+    expect(notifications.withdrawError).toHaveBeenCalledTimes(2);
+  });
+
   it('goes on with what was sent, in a form for one record', async () => {
     const form = oeffne();
     form.geladen('Alt');

@@ -56,7 +56,7 @@ export class Eingabe<T = string> {
     this.antwort.set({ formular: this.formular(), stand });
     for (const eintrag of [this.offener(), this.gesendeter()]) {
       if (eintrag && gleich(eintrag.wert, stand)) {
-        this.eintraege.verwerfen(eintrag.id);
+        this.eintraege.angekommen(eintrag);
       }
     }
   }

@@ -162,16 +162,20 @@ export class Eintraege {
   gesehen(datensaetze: unknown): void {
     const versuchte = this.alle().filter(({ versuch, wert }) => versuch !== undefined && gleich(versuch, wert));
     const text = versuchte.length ? JSON.stringify(datensaetze) : '';
-    for (const eintrag of versuchte.filter(({ id }) => text?.includes(id))) {
-      if (eintrag.weg === 'unterwegs') {
-        this.merken({ ...eintrag, weg: 'angekommen' });
-      } else {
-        this.verwerfen(eintrag.id);
-      }
-      if (!eintrag.weg && !this.unterbrochene.some(({ id }) => id === eintrag.id)) {
-        this.widerrufen(eintrag);
-        void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', eintrag));
-      }
+    versuchte.filter(({ id }) => text?.includes(id)).forEach((eintrag) => this.angekommen(eintrag));
+  }
+
+  /** The server has just this, from whomever. */
+  angekommen(eintrag: Eintrag): void {
+    if (eintrag.weg === 'unterwegs') {
+      this.merken({ ...eintrag, weg: 'angekommen' });
+    } else {
+      this.verwerfen(eintrag.id);
+    }
+    const istGemeldet = eintrag.versuch !== undefined && !this.unterbrochene.some(({ id }) => id === eintrag.id);
+    if (!eintrag.weg && istGemeldet) {
+      this.widerrufen(eintrag);
+      void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', eintrag));
     }
   }
 
