@@ -6,7 +6,10 @@ test.beforeEach(async ({ page }) => {
   await expect(page.getByText('Scherben vor Kiosk 4.')).toBeVisible();
 });
 
-test('a ticket with photos is sent at the second try, and once', async ({ page, stage }) => {
+test('a ticket with photos that did not get through, and then was refused, is sent in the end, and once', async ({
+  page,
+  stage,
+}) => {
   const text = 'Die Anzeigetafel Nord bleibt dunkel.';
   await page.getByRole('button', { name: 'Neues Ticket' }).click();
   await page.getByText('Bitte auswählen').click();
@@ -22,6 +25,14 @@ test('a ticket with photos is sent at the second try, and once', async ({ page, 
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
+
+  const uploads = [...stage.world.uploads];
+  stage.world.uploads.clear();
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Ein Foto ist nicht angekommen.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  uploads.forEach(([id, upload]) => stage.world.uploads.set(id, upload));
+
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Trouble Ticket versendet.')).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText(text);

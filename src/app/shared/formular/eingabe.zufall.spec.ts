@@ -90,6 +90,7 @@ describe('a form in a hurry, whatever happens', () => {
       case 'senden':
         if (form.wert()) {
           void form.senden('Meldung', (text, id) => {
+            eintraege().befehlGegeben();
             return new Promise((antworten) =>
               anfragen.push({ um: Date.now(), id, text, istEntschieden: false, antworten }),
             );

@@ -36,6 +36,8 @@ export class EintraegeEffects {
             this.eintraege.gesehen((action as WsReadModelUpdatedAction).message.entity);
           } else if (/\] Get\w+ laden erfolgreich$/.test(action.type)) {
             this.eintraege.gesehen(action.payload);
+          } else if (/\] Post\w+ laden$/.test(action.type)) {
+            this.eintraege.befehlGegeben();
           }
         }),
       ),

@@ -66,6 +66,8 @@ export class Eintraege {
 
   /** The hub has told how a command of this user ended. */
   private readonly urteil = new Subject<void>();
+  private vorletzterBefehlUm = 0;
+  private letzterBefehlUm = 0;
   /** The last attempt that nobody waits for any more: it may still succeed, and seem to be another. */
   private aufgegebenUm = Math.max(
     0,
@@ -142,10 +144,17 @@ export class Eintraege {
     return !danach || !!danach.weg;
   }
 
+  /** A command leaves for the server, of a form or any other. */
+  befehlGegeben(): void {
+    this.vorletzterBefehlUm = this.letzterBefehlUm;
+    this.letzterBefehlUm = Date.now();
+  }
+
   /** A command has succeeded. The server does not say which: that is known only where it can be no other. */
   gelungen(): void {
     const [eintrag, ...andere] = this.alle().filter(({ weg, bestaetigt }) => weg && !bestaetigt);
-    if (eintrag && !andere.length && Date.now() - this.aufgegebenUm > NACHZUEGLER) {
+    const istEindeutig = eintrag && !andere.length && this.vorletzterBefehlUm < eintrag.um - BEDENKZEIT;
+    if (istEindeutig && Date.now() - this.aufgegebenUm > NACHZUEGLER) {
       this.merken({ ...eintrag, bestaetigt: true });
     }
     this.urteil.next();
