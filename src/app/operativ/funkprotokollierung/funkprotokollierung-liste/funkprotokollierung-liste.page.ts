@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -53,6 +53,7 @@ export class FunkprotokollierungListePage {
   private readonly erinnerungen = inject(ErinnerungService);
   private readonly windowRef = inject(WindowRefService);
 
+  private readonly suchfeld = viewChild.required(IonSearchbar);
   readonly reiter = signal<'aktive' | 'abgeschlossene'>('aktive');
   readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly laden = this.store.selectSignal(getListeLaden);
@@ -81,8 +82,14 @@ export class FunkprotokollierungListePage {
     this.store.dispatch(new ui.PageStateResetAction());
   }
 
-  neuLaden(): void {
-    this.store.dispatch(new ui.ListeNeuLadenAction());
+  /** Whoever asks for the present state wants to see all of it; after a gap of the hub nothing moves. */
+  neuLaden(anlass: 'nutzer' | 'luecke'): void {
+    if (anlass === 'luecke') {
+      this.store.dispatch(new ui.ListeNeuLadenAction());
+    } else {
+      this.suchfeld().value = '';
+      this.neuBeginnen();
+    }
   }
 
   suchen(text: string): void {
