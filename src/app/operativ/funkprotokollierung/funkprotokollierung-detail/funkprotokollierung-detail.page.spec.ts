@@ -8,6 +8,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { Subject } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
@@ -116,6 +117,24 @@ describe('FunkprotokollierungDetailPage', () => {
     tippe('Sanitäter', 'Block C');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     expect(befehl('fall').request.body.fall_id).not.toBe(erster.request.body.fall_id);
+  });
+
+  it('has a new case as a new one again when the server refuses it after all, on screen and later', async () => {
+    tippe('Rauch', 'Es raucht');
+    for (const dazwischen of [() => undefined, () => params.next({ fall_id: 'A' })]) {
+      seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+      const fall = befehl('fall');
+      await beantworten(fall);
+      await beantworten(befehl('eintrag'));
+      expect(seite.fallId()).toBe(fall.request.body.fall_id);
+      dazwischen();
+      TestBed.inject(Eintraege).abgelehnt();
+      await geschehen();
+      if (seite.fallId() === 'A') {
+        params.next({});
+      }
+      expect([seite.istNeu(), steht()]).toEqual([true, ['Rauch', 'Es raucht']]);
+    }
   });
 
   it('keeps an entry that failed in its case, and begins the next case empty', async () => {
