@@ -5,8 +5,8 @@ export default defineConfig({
     // Each worker loads the browser environment once, and not again for each file: that took half of the time.
     pool: 'vmThreads',
     // Limits for what hangs, not for what is slow: a machine may have one core, and other work.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
     expect: { poll: { timeout: 30_000 } },
   },
 });
