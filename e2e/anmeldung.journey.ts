@@ -94,10 +94,11 @@ test('a report that was sent after the server had ended the session is told as n
   await page.getByRole('tab', { name: 'Checklisten' }).click();
   await page.getByRole('button', { name: 'Drehkreuze' }).click();
   await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
-  const command = page.getByRole('button', { name: 'OK', exact: true });
-  await command.waitFor();
+  const command = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await command.arrived;
   await stage.order({ session: 'expire' });
-  await command.click();
+  command.release();
 
   await expect(page).toHaveURL(/anmelden/);
   await page.getByRole('button', { name: 'Aylin Kaya' }).click();
