@@ -45,7 +45,6 @@ import { beginAnewWithTenant } from './tenant-change.reducer';
 import { HttpLoaderFactory } from './translate-loader';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
-import { WebsocketStartEffects } from './websocket.start.effects';
 
 registerLocaleData(localeDe);
 
@@ -74,7 +73,6 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       AppEffectsMobilePush,
       AppEffectsRouting,
       WebsocketInitEffects,
-      WebsocketStartEffects,
       WebsocketEffects,
       FailedCommandEffects,
       EintraegeEffects,

@@ -50,6 +50,10 @@ export class WebsocketInitEffects {
     { dispatch: false },
   );
 
+  readonly verbunden$ = createEffect(() =>
+    this.websocketService.firstConnected$.pipe(map(() => new ws.WsVerbundenAction())),
+  );
+
   readonly wiederVerbunden$ = createEffect(() =>
     this.websocketService.reconnected$.pipe(map(() => new ws.WsWiederVerbundenAction())),
   );

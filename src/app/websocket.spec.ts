@@ -40,7 +40,7 @@ describe('server notifications', () => {
         EffectsModule.forRoot([WebsocketInitEffects, WebsocketEffects]),
       ],
       providers: [
-        { provide: WebsocketService, useValue: { register, reconnected$: NEVER } },
+        { provide: WebsocketService, useValue: { register, firstConnected$: NEVER, reconnected$: NEVER } },
         { provide: AuthService, useValue: { hasValidToken: () => hasValidToken } },
         { provide: Eintraege, useValue: { abgelehnt: () => ['Ticket'] } },
         {

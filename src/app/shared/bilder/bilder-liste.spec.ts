@@ -66,15 +66,4 @@ describe('BilderListe', () => {
     liste.laden(null, load);
     expect(await shown()).toEqual([]);
   });
-
-  it('takes photos of the screen itself', async () => {
-    liste.laden(['1.jpeg', '2.jpeg'], load);
-    liste.hinzufuegen({ bildId: 'neu.jpeg', data: 'data:,', type: 'image/jpeg' });
-    liste.entfernen('1.jpeg');
-    loads['1.jpeg'].next(new Blob(['1.jpeg']));
-    await arrive('2.jpeg');
-
-    expect(await shown()).toEqual(['2.jpeg', 'neu.jpeg']);
-    expect(liste.bildIds).toEqual(['2.jpeg', 'neu.jpeg']);
-  });
 });

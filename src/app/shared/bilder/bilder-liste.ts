@@ -63,15 +63,6 @@ export class BilderListe {
     }
   }
 
-  /** For forms that send their photos together with the text: until then the list is theirs. */
-  hinzufuegen(bild: AnzeigeBild): void {
-    this.plaetze.next([...this.plaetze.value, { bildId: bild.bildId, bild }]);
-  }
-
-  entfernen(bildId: string): void {
-    this.plaetze.next(this.plaetze.value.filter((platz) => platz.bildId !== bildId));
-  }
-
   /** To be called when the screen is left. */
   beenden(): void {
     this.loads.forEach((laeuft) => laeuft.unsubscribe());

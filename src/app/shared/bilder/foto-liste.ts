@@ -13,7 +13,7 @@ export abstract class FotoListe extends BilderListe {
   }
 
   protected abstract anhaengen(bild: AnzeigeBild): void;
-  abstract override entfernen(bildId: string): void | Promise<void>;
+  abstract entfernen(bildId: string): void | Promise<void>;
 
   /** To be called each time the page is entered; a form in a dialog names the page that it can be opened as. */
   beginnen(seite?: string): void {
