@@ -300,10 +300,10 @@ export class FunkprotokollierungDetailPage {
     await this.befehlGeben(new ui.NeuerIncidentAction());
   }
 
-  async erinnerungVerlaengern(event: Event, { fall_id }: Fall): Promise<void> {
+  async erinnerungVerlaengern(event: Event, { fall_id, titel }: Fall): Promise<void> {
     const erinnerung = await this.erinnerungen.verlaengern(
       event,
-      { fall_id: fall_id! },
+      { fall_id: fall_id!, titel },
       this.veranstaltung()!.veranstaltung_id,
     );
     this.erinnerungZeigen(fall_id!, erinnerung);

@@ -15,7 +15,7 @@ export class ErinnerungService {
   /** Lets the user choose a new reminder beside the tapped place, and sends it. Gives what the server has taken. */
   async verlaengern(
     event: Event,
-    fall: { fall_id: string; titel?: string },
+    fall: { fall_id: string; titel: string },
     veranstaltung_id: string,
   ): Promise<Gesetzt | null> {
     const popover = await this.popovers.create({
@@ -37,7 +37,7 @@ export class ErinnerungService {
     return this.senden({ fall_id, erinnerung_in_minuten: minuten, erinnerung_zeitpunkt_utc }, veranstaltung_id, titel);
   }
 
-  private async senden(erinnerung: Erinnerung, veranstaltung_id: string, titel = ''): Promise<Gesetzt | null> {
+  private async senden(erinnerung: Erinnerung, veranstaltung_id: string, titel: string): Promise<Gesetzt | null> {
     const { fall_id, erinnerung_in_minuten } = erinnerung;
     const gesetzt = {
       erinnerung_zeitpunkt_utc: erinnerung.erinnerung_zeitpunkt_utc.toISOString(),
