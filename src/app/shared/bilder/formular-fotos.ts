@@ -1,4 +1,4 @@
-import { effect, untracked } from '@angular/core';
+import { computed, effect, untracked } from '@angular/core';
 import { EMPTY } from 'rxjs';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 import type { Eingabe } from '../formular/eingabe';
@@ -18,9 +18,11 @@ export class FormularFotos extends FotoListe {
     load: LadeBild = () => EMPTY,
   ) {
     super(() => ordner);
+    // Not at each letter: pictures that could not be loaded would be asked for as often.
+    const bildIds = computed(() => eingabe.wert().bild_ids);
     effect(() => {
-      const { bild_ids } = eingabe.wert();
-      untracked(() => this.laden(bild_ids, load));
+      const ids = bildIds();
+      untracked(() => this.laden(ids, load));
     });
   }
 
