@@ -9,6 +9,17 @@ import { SessionDataEffects } from './session-data.effects';
 describe('SessionDataEffects', () => {
   const error = (status?: number) => ({ message: 'verloren', status });
   const lost = new op.GetVeranstaltungBerechtigungFehlerAction(error(0), 'v1');
+  let actions$: Subject<Action>;
+  let asked: Action[];
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    actions$ = new Subject();
+    TestBed.configureTestingModule({ providers: [SessionDataEffects, provideMockActions(actions$)] });
+    asked = [];
+    TestBed.inject(SessionDataEffects).askAgain$.subscribe((action) => asked.push(action));
+  });
+  afterEach(() => vi.useRealTimers());
 
   it.each<[string, Action[], string[]]>([
     ['a lost answer', [lost], ['v1']],
@@ -16,14 +27,24 @@ describe('SessionDataEffects', () => {
     ['a refusal', [new op.GetVeranstaltungBerechtigungFehlerAction(error(403), 'v1')], []],
     ['a lost answer of a session that has ended', [lost, new AppResetAction()], []],
   ])('asks again for the same after %s only if that can help', (_, actions, expected) => {
-    vi.useFakeTimers();
-    const actions$ = new Subject<Action>();
-    TestBed.configureTestingModule({ providers: [SessionDataEffects, provideMockActions(actions$)] });
-    const asked: Action[] = [];
-    TestBed.inject(SessionDataEffects).askAgain$.subscribe((action) => asked.push(action));
     actions.forEach((action) => actions$.next(action));
     vi.advanceTimersByTime(60_000);
-    vi.useRealTimers();
     expect(asked).toMatchObject(expected.map((id) => new op.GetVeranstaltungBerechtigungAction(id)));
+  });
+
+  it('takes more and more time while the server is out of reach, until it answers', () => {
+    const secondsAfter = (...actions: Action[]) => {
+      actions.forEach((action) => actions$.next(action));
+      const before = asked.length;
+      let seconds = 0;
+      for (; asked.length === before; seconds++) {
+        vi.advanceTimersByTime(1000);
+      }
+      return seconds;
+    };
+    expect([secondsAfter(lost), secondsAfter(lost), secondsAfter(lost)]).toEqual([3, 6, 12]);
+
+    const answer = { veranstaltung_id: 'v1', benutzer_ist_veranstaltungsleiter: true };
+    expect(secondsAfter(new op.GetVeranstaltungBerechtigungErfolgreichAction(answer, 'v1'), lost)).toBe(3);
   });
 });

@@ -36,7 +36,11 @@ export class SessionDataEffects {
       ofType<Action & { payload: RequestError }>(...failures),
       // A refusal stays one.
       filter(({ payload: { status = 0 } }) => status < 400 || [408, 429, 500, 502, 503, 504].includes(status)),
-      groupBy(({ type }) => type),
+      // An answer ends a row of failures: after the next one the user does not wait for long either.
+      groupBy(({ type }) => type, {
+        duration: ({ key }) =>
+          this.actions$.pipe(filter(({ type }) => type === key.replace('Ladefehler', 'laden erfolgreich'))),
+      }),
       mergeMap((lost$) =>
         lost$.pipe(
           switchMap((failure, count) =>
