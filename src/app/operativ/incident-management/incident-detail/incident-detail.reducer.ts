@@ -4,6 +4,8 @@ import { keepEqualParts } from 'vrek/keep-equal-parts';
 /** What the slices of both detail screens hold of the incident on screen. */
 export interface IncidentDetailState {
   incidentDetail: op.IncidentDetail | null;
+  /** As the server last sent it; `incidentDetail` also holds what the user has changed since. */
+  incidentDetailOriginal: op.IncidentDetail | null;
   incidentDetailLaden: boolean;
   incidentDetailFehler: boolean;
   /** The message that is being corrected. */
@@ -12,6 +14,7 @@ export interface IncidentDetailState {
 
 export const initialIncidentDetailState: IncidentDetailState = {
   incidentDetail: null,
+  incidentDetailOriginal: null,
   incidentDetailLaden: false,
   incidentDetailFehler: false,
   selectedMeldung: null,
@@ -30,15 +33,19 @@ export function incidentDetailReducer<S extends IncidentDetailState>(
       return action.incident_id === incidentId
         ? { ...state, incidentDetailLaden: true, incidentDetailFehler: false }
         : state;
-    case op.GET_INCIDENT_DETAIL_ERFOLGREICH:
-      return action.incident_id === incidentId
-        ? {
-            ...state,
-            incidentDetail: keepEqualParts(state.incidentDetail ?? undefined, action.payload),
-            incidentDetailLaden: false,
-            incidentDetailFehler: false,
-          }
-        : state;
+    case op.GET_INCIDENT_DETAIL_ERFOLGREICH: {
+      if (action.incident_id !== incidentId) {
+        return state;
+      }
+      const incidentDetail = keepEqualParts(state.incidentDetailOriginal ?? undefined, action.payload);
+      return {
+        ...state,
+        incidentDetail,
+        incidentDetailOriginal: incidentDetail,
+        incidentDetailLaden: false,
+        incidentDetailFehler: false,
+      };
+    }
     // What is on screen is old then, not wrong.
     case op.GET_INCIDENT_DETAIL_FEHLER:
       return action.incident_id === incidentId

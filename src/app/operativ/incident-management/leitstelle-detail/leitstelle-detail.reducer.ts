@@ -1,7 +1,6 @@
 import { ActionReducerMap } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/incidents';
-import { keepEqualParts } from 'vrek/keep-equal-parts';
 import {
   IncidentDetailActions,
   incidentDetailReducer,
@@ -22,8 +21,6 @@ export const LeitstelleDetailFeature = 'LeitstelleDetailPage';
 
 export interface PageState extends IncidentDetailState {
   incidentId: string;
-  /** As the server last sent it; `incidentDetail` also holds what the user has chosen since. */
-  incidentDetailOriginal: op.IncidentDetail | null;
   /** What the user had chosen and not yet saved when a newer record took its place. */
   ersetzteAuswahl: op.IncidentDetail | null;
   incidentBildIds: op.IncidentBildsIds | null;
@@ -34,7 +31,6 @@ export interface PageState extends IncidentDetailState {
 export const initialPageState: PageState = {
   ...initialIncidentDetailState,
   incidentId: '',
-  incidentDetailOriginal: null,
   ersetzteAuswahl: null,
   incidentBildIds: null,
   incidentBildIdsLaden: false,
@@ -78,21 +74,11 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return mitIncident(state, (incident) => mitBild(incident, action));
 
     case op.GET_INCIDENT_DETAIL_ERFOLGREICH: {
-      if (action.incident_id !== state.incidentId) {
-        return state;
-      }
-      const incidentDetailOriginal = keepEqualParts(state.incidentDetailOriginal ?? undefined, action.payload);
-      return {
-        ...incidentDetailReducer(state, state.incidentId, action),
-        incidentDetailOriginal,
-        // Nothing new, as often after a gap of the hub: then the user's choices stay.
-        ...(incidentDetailOriginal === state.incidentDetailOriginal
-          ? { incidentDetail: state.incidentDetail }
-          : {
-              incidentDetail: incidentDetailOriginal,
-              ersetzteAuswahl: hatAuswahl(state) ? state.incidentDetail : state.ersetzteAuswahl,
-            }),
-      };
+      const geladen = incidentDetailReducer(state, state.incidentId, action);
+      // Nothing new, as often after a gap of the hub: then the user's choices stay.
+      return geladen.incidentDetailOriginal === state.incidentDetailOriginal
+        ? { ...geladen, incidentDetail: state.incidentDetail }
+        : { ...geladen, ersetzteAuswahl: hatAuswahl(state) ? state.incidentDetail : state.ersetzteAuswahl };
     }
 
     case op.GET_INCIDENT_BILD_IDS:

@@ -41,13 +41,14 @@ export class MeineAufgabenDetailPage extends IncidentDetailPage {
   };
   protected readonly selectedIncidentId = this.store.selectSignal(selectors.getSelectedIncidentId);
   readonly geladen = this.store.selectSignal(this.eigener(selectors.getIncidentDetail));
-  protected readonly stand = this.geladen;
+  protected readonly stand = this.store.selectSignal(this.eigener(selectors.getIncidentDetailOriginal));
   readonly incident = selectKept(this.eigener(selectors.getIncidentDetail));
   readonly laden = this.store.selectSignal(selectors.getIncidentDetailLaden);
   readonly fehler = this.store.selectSignal(selectors.getIncidentDetailFehler);
   readonly selectedMeldung = this.store.selectSignal(selectors.getSelectedMeldung);
+  /** A photo whose command is under way is in `getIncidentDetail` already: it would pass for arrived. */
   protected readonly bildIds$ = this.store
-    .select(selectors.getIncidentDetail)
+    .select(selectors.getIncidentDetailOriginal)
     .pipe(map((incident) => incident && { incident_id: incident.incident_id, bild_ids: incident.bilder_ids }));
 
   private readonly benutzer = this.store.selectSignal(getBenutzer);

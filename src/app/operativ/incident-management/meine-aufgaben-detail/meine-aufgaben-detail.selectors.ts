@@ -5,6 +5,7 @@ import { MeineAufgabenDetailFeature, PageState } from './meine-aufgaben-detail.r
 export const getModuleState = createFeatureSelector<{ page: PageState }>(MeineAufgabenDetailFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 export const getSelectedIncidentId = createSelector(getPageState, (state) => state.selectedIncidentId);
+export const getIncidentDetailOriginal = createSelector(getPageState, (state) => state.incidentDetailOriginal);
 export const getIncidentDetail = createSelector(getPageState, (state) => state.incidentDetail);
 export const getIncidentDetailLaden = createSelector(getPageState, (state) => state.incidentDetailLaden);
 export const getIncidentDetailFehler = createSelector(getPageState, (state) => state.incidentDetailFehler);
