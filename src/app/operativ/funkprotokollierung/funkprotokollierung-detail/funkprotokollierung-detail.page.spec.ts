@@ -156,12 +156,26 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(seite.meldung().wert().text).toBe('Es raucht');
   });
 
-  it('sends of a stored case only what the user has changed', async () => {
+  /** Opens a case that the server has. */
+  const oeffnen = async () => {
     params.next({ fall_id: 'A' });
     http
       .expectOne(({ url }) => url.includes('/A'))
       .flush({ fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10, eintraege: [] });
     await geschehen();
+  };
+
+  it('has the new title of a stored case in its field again when the server refuses it after all', async () => {
+    await oeffnen();
+    tippe('Feuer', '');
+    void seite.protokollFallUndEintragSpeichern();
+    await beantworten(befehl('fall'));
+    expect(TestBed.inject(Eintraege).abgelehnt()).toEqual(['Feuer']);
+    expect([seite.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
+  });
+
+  it('sends of a stored case only what the user has changed', async () => {
+    await oeffnen();
     tippe(null, 'Es brennt');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     await geschehen();

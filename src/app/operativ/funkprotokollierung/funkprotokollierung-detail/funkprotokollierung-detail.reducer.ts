@@ -33,7 +33,7 @@ export interface PageState {
 
   /** The case asked for last, empty for a new one. An answer for any other case comes too late. */
   fallId: string;
-  /** The case as the server has it. */
+  /** The case as the server last showed it. What it has only taken, it may still refuse. */
   fallStand: Fall | null;
 }
 
@@ -118,7 +118,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return {
         ...state,
         protokollFall: danach?.neuerFall ? neuerFall() : protokollFall,
-        fallStand: danach?.neuerFall ? null : protokollFall,
+        fallStand: danach?.neuerFall ? null : state.fallStand,
         ...(danach?.neuerEintrag && { aktuelleMeldung: neueMeldung() }),
       };
     }
