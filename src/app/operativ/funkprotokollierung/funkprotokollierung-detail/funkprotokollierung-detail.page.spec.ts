@@ -12,6 +12,7 @@ import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { WsWiederVerbundenAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from '../../app-state/app.state.reducer';
 import { FunkprotokollierungDetailPageModule } from './funkprotokollierung-detail.module';
@@ -172,6 +173,22 @@ describe('FunkprotokollierungDetailPage', () => {
     await beantworten(befehl('fall'));
     expect(TestBed.inject(Eintraege).abgelehnt()).toEqual(['Feuer']);
     expect([seite.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
+  });
+
+  it('loads a stored case anew after a gap of the hub, and keeps what is being written', async () => {
+    tippe('Rauch', '');
+    TestBed.inject(Store).dispatch(new WsWiederVerbundenAction());
+    http.expectNone(({ method }) => method === 'GET');
+
+    await oeffnen();
+    tippe(null, 'Es brennt');
+    TestBed.inject(Store).dispatch(new WsWiederVerbundenAction());
+    const eintraege = [{ eintrag_id: '1', text: 'Es raucht' }];
+    http
+      .expectOne(({ url }) => url.includes('/A'))
+      .flush({ fall_id: 'A', titel: 'Feuer', erinnerung_in_minuten: 10, eintraege });
+    await geschehen();
+    expect([steht(), seite.meldungen()]).toEqual([['Feuer', 'Es brennt'], eintraege]);
   });
 
   it('sends of a stored case only what the user has changed', async () => {

@@ -33,6 +33,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { FristComponent } from 'app/shared/frist/frist.component';
+import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
@@ -171,6 +172,8 @@ export class FunkprotokollierungDetailPage {
       .params.pipe(takeUntilDestroyed())
       .subscribe(({ fall_id }) => (!fall_id || fall_id === 'null' ? this.neuerFall() : this.oeffnen(fall_id)));
 
+    // That shows as well what was saved meanwhile, which else would come back into its field.
+    ladeNachLuecke(() => !this.istNeu() && !this.erledigt() && this.neuLaden());
     const fallStand = this.store.selectSignal(getFallStand);
     effect(() => {
       const stand = fallStand();
