@@ -13,7 +13,7 @@ export class StartAppAction {
   constructor(readonly returnUrl: string | null = null) {}
 }
 
-/** The user has signed out; the slices of the session return to their initial state. */
+/** The user has signed out, or somebody else has signed in: whatever belongs to a session forgets it. */
 export class AppResetAction {
   readonly type = APP_RESET_ACTION;
 }
