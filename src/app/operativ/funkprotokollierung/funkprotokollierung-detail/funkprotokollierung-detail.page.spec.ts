@@ -208,4 +208,19 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(befehl('fall').request.body).toMatchObject({ fall_id: 'A', titel: 'Feuer' });
     http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen'));
   });
+
+  it('leaves the next case alone when the answer to a command for the last one comes late', async () => {
+    params.next({ fall_id: 'A' });
+    http.expectOne(({ url }) => url.includes('/A')).flush({ fall_id: 'A', titel: 'Rauch', eintraege: [] });
+    await geschehen();
+    void seite.protokollFallAbschliessen();
+    await geschehen();
+    expect(seite.gesperrt()).toBe(true);
+
+    await seite.protokollFallAbbrechenUndNeu();
+    tippe('Sanitäter', 'Block C');
+    expect(seite.kannSpeichern()).toBe(true);
+    await beantworten(http.expectOne(({ url }) => url.endsWith('/fall/abschliessen')));
+    expect([seite.erledigt(), steht()]).toEqual([null, ['Sanitäter', 'Block C']]);
+  });
 });

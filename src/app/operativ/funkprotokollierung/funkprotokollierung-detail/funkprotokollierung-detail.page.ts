@@ -154,8 +154,9 @@ export class FunkprotokollierungDetailPage {
   });
   readonly meldungen = computed(() => this.fall()?.eintraege ?? []);
 
-  /** A command is under way after which the case looks different. */
-  readonly gesperrt = signal(false);
+  /** A command is under way after which this case looks different. The user may go on with another one meanwhile. */
+  private readonly gesperrterFall = signal<string | null>(null);
+  readonly gesperrt = computed(() => this.gesperrterFall() === this.fallId());
   /** What has become of the case when it leaves the screen. */
   readonly erledigt = signal<Ende | null>(null);
   private readonly ungespeichert = computed(() => this.kopf.istOffen() || this.meldung().istOffen());
@@ -274,7 +275,7 @@ export class FunkprotokollierungDetailPage {
     const eintrag = this.korrigierte()!;
     if (await this.bestaetigt('meldungLoeschen', eintrag.text)) {
       this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
-      if (await this.befehlGeben(new ui.MeldungEntfernenAction())) {
+      if ((await this.befehlGeben(new ui.MeldungEntfernenAction())) && this.korrigierte() === eintrag) {
         this.korrektur.verwerfen();
         this.korrigierte.set(null);
       }
@@ -439,17 +440,19 @@ export class FunkprotokollierungDetailPage {
   }
 
   private async erledigen(ende: Ende, befehl: Action): Promise<void> {
-    if (await this.befehlGeben(befehl)) {
+    const fallId = this.fallId();
+    if ((await this.befehlGeben(befehl)) && this.fallId() === fallId) {
       this.erledigt.set(ende);
     }
   }
 
   /** Gives a command for the case on screen, one at a time, and tells whether the server has taken it. */
   private async befehlGeben(befehl: Action): Promise<boolean> {
-    this.gesperrt.set(true);
+    const fallId = this.fallId();
+    this.gesperrterFall.set(fallId);
     this.store.dispatch(new ui.ProtokollFallEingabeAction(this.fall()!));
     const angekommen = await this.commands.sendFor(befehl);
-    this.gesperrt.set(false);
+    this.gesperrterFall.update((gesperrter) => (gesperrter === fallId ? null : gesperrter));
     return angekommen;
   }
 
