@@ -129,10 +129,14 @@ export abstract class IncidentDetailPage implements OnInit {
     if (!incident || !this.meldungsText().trim()) {
       return;
     }
-    const angekommen = await this.meldung().senden(incident.titel, (text, id) =>
+    const gesendet = this.meldung().senden(incident.titel, (text, id) =>
       this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
     );
-    if (!angekommen && meldung && !this.selectedMeldung() && this.selectedIncidentId() === this.incidentId) {
+    const danach = this.meldungsText();
+    const angekommen = await gesendet;
+    // Whoever is typing the next message goes on with that: the correction waits where it was begun.
+    const istFrei = !this.selectedMeldung() && this.meldungsText() === danach;
+    if (!angekommen && meldung && istFrei && this.selectedIncidentId() === this.incidentId) {
       this.selectMeldung(meldung);
     }
   }

@@ -159,7 +159,15 @@ describe('LeitstelleDetailPage', () => {
     await settled();
     expect([page.selectedMeldung()?.meldung_id, page.meldungsText()]).toEqual(['M', 'Bin da']);
 
+    void page.meldungSetzen();
+    page.meldungsTextSetzen('Halb getippt, und weiter');
+    request('POST', '/meldung/aktualisieren').error(new ProgressEvent('error'));
+    await settled();
+    expect(page.meldungsText()).toBe('Halb getippt, und weiter');
+
+    page.selectMeldung({ meldung_id: 'M', text: 'Bin dda' });
+    expect(page.meldungsText()).toBe('Bin da');
     page.selectMeldung(null);
-    expect(page.meldungsText()).toBe('Halb getippt');
+    expect(page.meldungsText()).toBe('Halb getippt, und weiter');
   });
 });
