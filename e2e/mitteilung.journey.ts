@@ -32,7 +32,7 @@ test('a message from a template arrives on a second device, as a notice and in i
   await expect(zweites.getByRole('article').first()).toContainText(text);
 });
 
-test('a message is taken back, at the second try', async ({ page, stage }) => {
+test('a message is taken back, at the third try', async ({ page, stage }) => {
   await mitteilungen(page, 'Petra Lindner');
   await page.getByRole('button', { name: 'Gesendet' }).click();
   await expect(page.getByRole('article')).toHaveCount(2);
@@ -40,6 +40,10 @@ test('a message is taken back, at the second try', async ({ page, stage }) => {
   await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
   await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', refuse: 'Gerade nicht.' });
+  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
   await expect(page.getByRole('article')).toHaveCount(2);
   await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
   await expect(page.getByRole('article')).toHaveCount(1);

@@ -1,15 +1,18 @@
 import { DatePipe } from '@angular/common';
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
+import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { trashOutline } from 'ionicons/icons';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
 import { CommandService } from 'app/shared/formular/command.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { parseUtc } from 'vrek/utc';
 import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
 import { selectKept } from '../app-state/select-kept';
@@ -58,10 +61,16 @@ export class MitteilungenPage {
     computation: () => 'empfangen',
   });
   readonly liste = computed(() => this[this.nachrichtenTyp()]);
-  /** They stand on the list until the server has reported that they are gone. */
+  /** They stand on the list until the server has reported that they are gone, or that they stay. */
   readonly geloeschte = signal<readonly string[]>([]);
   readonly parseUtc = parseUtc;
   readonly trashOutline = trashOutline;
+
+  constructor() {
+    inject(Actions)
+      .pipe(ofType(WS_COMMAND_FAILED), takeUntilDestroyed())
+      .subscribe(() => this.geloeschte.set([]));
+  }
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.PageStateResetAction());
