@@ -129,6 +129,7 @@ export abstract class IncidentDetailPage implements OnInit {
     if (!incident || !this.meldungsText().trim()) {
       return;
     }
+    const stand = this.stand();
     const gesendet = this.meldung().senden(incident.titel, (text, id) =>
       this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
     );
@@ -136,7 +137,9 @@ export abstract class IncidentDetailPage implements OnInit {
     const angekommen = await gesendet;
     // Whoever is typing the next message goes on with that: the correction waits where it was begun.
     const istFrei = !this.selectedMeldung() && this.meldungsText() === danach;
-    if (!angekommen && meldung && istFrei && this.selectedIncidentId() === this.incidentId) {
+    if (angekommen) {
+      await this.neuerStand(stand); // the message has left the field and has to stand in the history
+    } else if (meldung && istFrei && this.selectedIncidentId() === this.incidentId) {
       this.selectMeldung(meldung);
     }
   }

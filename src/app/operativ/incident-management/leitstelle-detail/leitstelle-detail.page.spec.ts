@@ -125,6 +125,15 @@ describe('LeitstelleDetailPage', () => {
     expect(page.befehlLaeuft()).toBe(false);
   });
 
+  it('asks for the history when the hub does not tell of a message that was sent', async () => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+    page.meldungsTextSetzen('Bin da');
+    void page.meldungSetzen();
+    request('POST', '/meldung/erfassen').flush({});
+    await vi.advanceTimersByTimeAsync(5000);
+    request('GET', '/incident/A/detail').flush(delegiert);
+  });
+
   it('puts a message back that did not arrive, once the next one is sent, and under its id', async () => {
     const senden = async (text: string, danach = '') => {
       page.meldungsTextSetzen(text);
