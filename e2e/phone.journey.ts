@@ -5,10 +5,10 @@ import { expect, type Phone, test } from './phone.ts';
 const verein = 'SV Ostwind';
 const titel = 'Drehkreuze laufen frei (Eingang West)';
 
-async function anmelden(phone: Phone): Promise<void> {
+async function anmelden(phone: Phone, benutzer = 'Aylin Kaya'): Promise<void> {
   await phone.start();
   await phone.page.getByRole('button', { name: 'Anmelden' }).click();
-  await (await phone.signInOpened()).getByRole('button', { name: 'Aylin Kaya' }).click();
+  await (await phone.signInOpened()).getByRole('button', { name: benutzer }).click();
   await phone.page.getByRole('button', { name: verein }).click();
   await phone.page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
   await phone.page.getByRole('tab', { name: 'Checklisten' }).click();
@@ -143,6 +143,22 @@ test('has a back button that leaves no screen in the middle of an upload, and at
     expect(phone.active).toBe(false);
   }).toPass();
   await expect(phone.page).toHaveURL(/funktionsbereiche-checklisten$/);
+});
+
+test('has a back button that closes a form above the screen, and first what lies above that', async ({ phone }) => {
+  await anmelden(phone, 'Martin Osterloh');
+  await menue(phone.page, 'Incident Management');
+  await phone.page.getByRole('button', { name: 'Incident melden' }).click();
+  const formular = phone.page.locator('ion-modal');
+  const auswahl = phone.page.locator('ion-action-sheet');
+  await formular.locator('ion-select', { hasText: 'Zuständig' }).click();
+  await auswahl.getByText('Haustechnik').waitFor();
+  await phone.back();
+  await expect(auswahl).toBeHidden();
+  await expect(formular).toBeVisible();
+  await phone.back();
+  await expect(formular).toBeHidden();
+  await expect(phone.page).toHaveURL(/incident-abteilungsleitstelle$/);
 });
 
 test('works on after an hour in the pocket', async ({ phone }) => {

@@ -7,6 +7,8 @@ import { Platform } from '@ionic/angular/platform';
 const dialogs = 'ion-app > :is(ion-action-sheet, ion-alert, ion-loading, ion-modal, ion-popover)';
 /** A notice belongs to no screen: it stays until it has been read. */
 const notices = '.alert-error, .alert-warnung, .alert-info';
+/** A form above the screen: a tap beside it must not drop what is entered, the way back may, as on a screen. */
+const forms = '.formular';
 
 /** Android's back button closes what lies above the screen, else it leaves the screen, and from the first one the app. */
 @Injectable({ providedIn: 'root' })
@@ -31,7 +33,7 @@ export class BackButtonService {
   private async goBack(): Promise<void> {
     // What must not be closed keeps the screen below it. One that lies under a toast the kit has overlooked.
     const dialog = openDialogs().at(-1);
-    if (dialog?.backdropDismiss) {
+    if (dialog?.backdropDismiss || dialog?.matches(forms)) {
       void dialog.dismiss(undefined, 'backdrop');
     } else if (!dialog && !(await this.navController.pop())) {
       await App.minimizeApp();

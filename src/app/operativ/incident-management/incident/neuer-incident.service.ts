@@ -13,6 +13,7 @@ export class NeuerIncident {
     const modal = await this.modals.create({
       component: IncidentPage,
       backdropDismiss: false,
+      cssClass: 'formular',
       htmlAttributes: { 'aria-label': 'Incident melden' },
     });
     await modal.present();
