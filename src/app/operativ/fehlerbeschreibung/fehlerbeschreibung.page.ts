@@ -29,6 +29,10 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     bildHinzufuegen: op.PostFehlerbildHinzufuegenAction,
     bildEntfernen: op.PostFehlerbildEntfernenAction,
   };
+  protected readonly textGeaendert = [
+    op.VeranstaltungenEntityTypes.FEHLER_ENTITY,
+    op.VeranstaltungenEntityTypes.FEHLER_ENTITY_PART_BESCHREIBUNG,
+  ] as const;
   protected readonly gespeicherterText$ = this.store
     .select(getFehlerBeschreibung)
     .pipe(map((stand) => stand && (stand.beschreibung ?? '')));
