@@ -1,3 +1,4 @@
+import { Location } from '@angular/common';
 import { Directive, inject, Signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -61,6 +62,8 @@ export abstract class AufgabeFormularPage {
   /** The server's text has not arrived: an empty one would replace it unseen. */
   abstract readonly textFehlt: Signal<boolean>;
 
+  /** The task's name, handed over by its screen: a notice can come when the user is at another task. */
+  protected readonly aufgabeTitel = (inject(Location).getState() as { titel?: string } | null)?.titel;
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
   readonly eingabe = new Eingabe(() => `${this.formular}::${this.aufgabe?.aufgabe_id}`, '');
@@ -124,7 +127,7 @@ export abstract class AufgabeFormularPage {
     if (!aufgabe) {
       return;
     }
-    const titel = this.translate.instant(`${this.formular}.titel`);
+    const titel = [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');
     const angekommen = await this.eingabe.senden(
       titel,
       async (text) =>

@@ -54,6 +54,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     const { fehlgeschlagen } = await firstValueFrom(
       this.store.select(getNichtOkMeldung).pipe(filter(({ laeuft }) => !laeuft)),
     );
-    return !fehlgeschlagen || this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe));
+    const betreff = { titel: this.aufgabeTitel };
+    return !fehlgeschlagen || this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe, betreff));
   };
 }

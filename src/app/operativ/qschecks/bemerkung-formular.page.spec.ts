@@ -8,6 +8,7 @@ import { firstValueFrom, of } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
@@ -59,7 +60,7 @@ describe.each([
 
   /** Opens the form for the run and the item with this number. */
   function open(id: string): BemerkungFormularPage {
-    const prueflauf = { prueflauf_id: `L${id}`, pruefobjekt_id: 'K', pruefplan_id: 'P' };
+    const prueflauf = { prueflauf_id: `L${id}`, pruefobjekt_id: 'K', pruefobjekt_titel: 'Kiosk 5', pruefplan_id: 'P' };
     const anfrage = { prueflauf_id: `L${id}` } as op.PrueflaufRequest;
     store.dispatch(new op.GetVeranstaltungPrueflaufAction(anfrage));
     store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, anfrage));
@@ -187,6 +188,7 @@ describe.each([
       [],
       [],
     ]);
+    expect(TestBed.inject(Eintraege).offene('')[0].titel).toContain('Kiosk 5');
 
     const zweiter = form.senden();
     await settled();

@@ -95,10 +95,13 @@ export abstract class BemerkungFormularPage {
 
   async senden(): Promise<void> {
     const [prueflauf, veranstaltung, rolle] = [this.prueflauf(), this.veranstaltung(), this.rolle()?.rolle];
-    if (!this.gegenstand() || !prueflauf || !veranstaltung || !rolle) {
+    const gegenstand = this.gegenstand();
+    if (!gegenstand || !prueflauf || !veranstaltung || !rolle) {
       return;
     }
-    const titel = this.translate.instant('qschecksBemerkung.titel');
+    // A notice can come when the user is at another object.
+    const worum = new Set([prueflauf.pruefobjekt_titel, gegenstand.titel]);
+    const titel = [this.translate.instant('qschecksBemerkung.titel'), ...worum].filter(Boolean).join(': ');
     const angekommen = await this.eingabe.senden(titel, async ({ bemerkung, bild_ids }) => {
       const uploadIds = await this.bilder.hochladen(bild_ids);
       const request = {
