@@ -27,7 +27,10 @@ import {
   QsChecksPrueflaufUebersichtFeature,
   reducers as uebersichtReducers,
 } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
-import { AktuelleAufgabeSetzenAction } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.actions.ui';
+import {
+  AktuelleAufgabeSetzenAction,
+  PageStateResetAction,
+} from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.actions.ui';
 
 describe.each([
   {
@@ -50,6 +53,7 @@ describe.each([
   const navigateBack = vi.fn();
   const showInfo = vi.fn(async () => undefined);
   const fotoErstellen = vi.fn();
+  const fotoNachNeustart = vi.fn();
   const bild = (bildId: string) => ({ bildId, data: `data:${bildId}`, type: 'image/jpeg' });
   let http: HttpTestingController;
   let store: Store;
@@ -99,7 +103,7 @@ describe.each([
         { provide: NotificationService, useValue: { showInfo } },
         {
           provide: FotoService,
-          useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
+          useValue: { fotoErstellen, fotoNachNeustart, hochladen: async (ids: string[]) => ids },
         },
         {
           provide: ImageService,
@@ -146,6 +150,21 @@ describe.each([
     store.dispatch(new WsReadModelUpdatedAction({ entity_type: 'QS.PRUEFLAUF', entity: JSON.stringify(entity) }));
     request('GET', pfad('1')).flush({ ...entity, pruefaufgabe_id: 'A1', bemerkung: '', bild_ids: ['1.jpeg'] });
     expect(form.eingabe.wert().bild_ids).toEqual(['1.jpeg']);
+  });
+
+  it('keeps the photo for the remark behind whose camera the app was ended', async () => {
+    open('1');
+    request('GET', pfad('1')).flush(null);
+    store.dispatch(new PageStateResetAction());
+    fotoNachNeustart.mockResolvedValueOnce(bild('neu.jpeg'));
+    const nachNeustart = TestBed.createComponent<BemerkungFormularPage>(page).componentInstance;
+    nachNeustart.viewWillEnterPage();
+    await settled();
+    nachNeustart.viewWillLeavePage();
+
+    const form = open('1');
+    request('GET', pfad('1')).flush(null);
+    expect(form.eingabe.wert().bild_ids).toEqual(['neu.jpeg']);
   });
 
   it('sends text and photos as one, and keeps both until the server has taken them', async () => {
