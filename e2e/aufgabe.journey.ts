@@ -47,6 +47,7 @@ test('loses nothing typed while the network is gone, and sends it later', async 
 
   await context.setOffline(true);
   await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.locator('ion-toast').getByText(`Fehler melden: ${titel}`)).toBeVisible();
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(beschreibung).toHaveValue('Der dritte Arm klemmt.');

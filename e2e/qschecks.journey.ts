@@ -43,11 +43,18 @@ test('checks an object, remarks on it with photos and comes back to the same run
   ).toHaveLength(1);
 });
 
-test('asks before a second run for the same object', async ({ page }) => {
+test('asks before a second run for the same object', async ({ page, stage }) => {
   const objekt = page.getByRole('button', { name: 'Ebene 1 Nord' }).last();
   await objekt.click();
   await page.getByRole('button', { name: 'Zur Liste' }).click();
   await expect(page.getByText('Begonnen')).toBeVisible();
+  const anzahl = stage.world.prueflaeufe.length;
+  await page.goBack();
+  await expect(page.getByRole('group')).toHaveCount(8);
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await expect(page.getByText('Begonnen')).toBeVisible();
+  expect(stage.world.prueflaeufe).toHaveLength(anzahl);
+
   await expect(page.getByText('1× geprüft')).toBeHidden();
   await objekt.click();
   await page.getByRole('button', { name: 'Abbrechen' }).click();

@@ -145,11 +145,11 @@ export class AufgabePage {
 
   /** The remark itself reports the task. */
   aufgabeOkKommentar(aufgabe: op.Aufgabe): void {
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`);
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`, { state: { titel: aufgabe.titel } });
   }
 
   aufgabeNochmalNichtOk(aufgabe: op.Aufgabe): void {
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/fehler`);
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/fehler`, { state: { titel: aufgabe.titel } });
   }
 
   async aufgabeFreigeben(aufgabe: op.Aufgabe): Promise<void> {

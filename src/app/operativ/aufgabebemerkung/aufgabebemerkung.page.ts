@@ -28,6 +28,10 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
     bildHinzufuegen: op.PostAufgabeBildHinzufuegenAction,
     bildEntfernen: op.PostAufgabeBildEntfernenAction,
   };
+  protected readonly textGeaendert = [
+    op.VeranstaltungenEntityTypes.AUFGABE_ENTITY,
+    op.VeranstaltungenEntityTypes.AUFGABE_ENTITY_PART_BEMERKUNG,
+  ] as const;
   protected readonly gespeicherterText$ = this.store
     .select(getAufgabeBemerkung)
     .pipe(map((stand) => stand && (stand.bemerkung ?? '')));

@@ -26,6 +26,7 @@ describe.each([
     ordner: 'bemerkung',
     text: ['/aufgaben/A/bemerkung', 'bemerkung', '/aufgaben/bemerkung', 'bemerkung'],
     bilder: ['/aufgaben/A/bild_ids', '/aufgaben/bild/hinzufuegen', 'ver.aufg'],
+    textTeil: 'bemerkung',
   },
   {
     name: 'FehlerbeschreibungPage',
@@ -34,8 +35,9 @@ describe.each([
     ordner: 'fehler',
     text: ['/aufgaben/A/fehler/beschreibung', 'beschreibung', '/fehler/beschreibung', 'fehlerbeschreibung'],
     bilder: ['/aufgaben/A/fehler/bild_ids', '/fehler/bild/hinzufuegen', 'ver.fehlr'],
+    textTeil: 'beschreibung',
   },
-])('$name', ({ page, module, ordner, text, bilder }) => {
+])('$name', ({ page, module, ordner, text, bilder, textTeil }) => {
   const [textQuery, textField, textCommand, textArgument] = text;
   const [bilderQuery, bildCommand, entityType] = bilder;
   const navigateBack = vi.fn();
@@ -98,6 +100,18 @@ describe.each([
     const later = open('A');
     request('GET', textQuery).flush({ [textField]: 'Von jemand anderem' });
     expect(later.eingabe.wert()).toBe('Von jemand anderem');
+  });
+
+  it('tells of what somebody else writes meanwhile, before it would be replaced', () => {
+    const form = open('A');
+    request('GET', textQuery).flush({ [textField]: '' });
+    form.eingabe.setzen('Getippt');
+    const entity = '{"aufgabe_id":"A"}';
+    TestBed.inject(Store).dispatch(
+      new WsReadModelUpdatedAction({ entity_type: entityType, entity_part: textTeil, entity }),
+    );
+    request('GET', textQuery).flush({ [textField]: 'Von jemand anderem' });
+    expect([form.eingabe.wert(), form.eingabe.inzwischen()]).toEqual(['Getippt', 'Von jemand anderem']);
   });
 
   it('can be sent without a text once the stored one is known, whatever became of the photos', () => {

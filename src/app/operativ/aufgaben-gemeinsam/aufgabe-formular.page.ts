@@ -1,7 +1,9 @@
+import { Location } from '@angular/common';
 import { Directive, inject, Signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
+import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Observable, Subscription } from 'rxjs';
@@ -13,6 +15,7 @@ import { Eingabe } from 'app/shared/formular/eingabe';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { ofShownRecord } from 'app/shared/read-model';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
 
 /** What the shared template needs. */
@@ -39,6 +42,7 @@ export abstract class AufgabeFormularPage {
   protected readonly store = inject(Store);
   protected readonly images = inject(ImageService);
   protected readonly commands = inject(CommandService);
+  private readonly actions$ = inject(Actions);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
@@ -48,6 +52,8 @@ export abstract class AufgabeFormularPage {
   /** The last folder on the way to the task's uploaded photos. */
   protected abstract readonly ordner: string;
   protected abstract readonly actions: FormularActions;
+  /** Entity type and part by which the hub reports a changed text. */
+  protected abstract readonly textGeaendert: readonly [type: string, part: string];
   /** What the server has; null until it has arrived. */
   protected abstract readonly gespeicherterText$: Observable<string | null>;
   protected abstract readonly bildIds$: Observable<AufgabeBildIds | null>;
@@ -56,6 +62,8 @@ export abstract class AufgabeFormularPage {
   /** The server's text has not arrived: an empty one would replace it unseen. */
   abstract readonly textFehlt: Signal<boolean>;
 
+  /** The task's name, handed over by its screen: a notice can come when the user is at another task. */
+  protected readonly aufgabeTitel = (inject(Location).getState() as { titel?: string } | null)?.titel;
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
   readonly eingabe = new Eingabe(() => `${this.formular}::${this.aufgabe?.aufgabe_id}`, '');
@@ -96,6 +104,12 @@ export abstract class AufgabeFormularPage {
         }
       }),
     );
+    // The user's own text takes the place of the stored one: whoever does not know of another's would wipe it out.
+    this.besuch.add(
+      this.actions$
+        .pipe(ofShownRecord('aufgabe_id', () => this.aufgabe, ...this.textGeaendert))
+        .subscribe((id) => this.store.dispatch(new this.actions.textLaden(id))),
+    );
   }
 
   viewWillLeavePage(): void {
@@ -113,7 +127,7 @@ export abstract class AufgabeFormularPage {
     if (!aufgabe) {
       return;
     }
-    const titel = this.translate.instant(`${this.formular}.titel`);
+    const titel = [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');
     const angekommen = await this.eingabe.senden(
       titel,
       async (text) =>

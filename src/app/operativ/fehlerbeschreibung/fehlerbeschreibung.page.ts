@@ -29,6 +29,10 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     bildHinzufuegen: op.PostFehlerbildHinzufuegenAction,
     bildEntfernen: op.PostFehlerbildEntfernenAction,
   };
+  protected readonly textGeaendert = [
+    op.VeranstaltungenEntityTypes.FEHLER_ENTITY,
+    op.VeranstaltungenEntityTypes.FEHLER_ENTITY_PART_BESCHREIBUNG,
+  ] as const;
   protected readonly gespeicherterText$ = this.store
     .select(getFehlerBeschreibung)
     .pipe(map((stand) => stand && (stand.beschreibung ?? '')));
@@ -50,6 +54,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     const { fehlgeschlagen } = await firstValueFrom(
       this.store.select(getNichtOkMeldung).pipe(filter(({ laeuft }) => !laeuft)),
     );
-    return !fehlgeschlagen || this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe));
+    const betreff = { titel: this.aufgabeTitel };
+    return !fehlgeschlagen || this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe, betreff));
   };
 }

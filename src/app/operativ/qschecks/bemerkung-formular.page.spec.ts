@@ -8,6 +8,7 @@ import { firstValueFrom, of } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { FotoService } from 'app/shared/bilder/foto.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
@@ -26,7 +27,10 @@ import {
   QsChecksPrueflaufUebersichtFeature,
   reducers as uebersichtReducers,
 } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
-import { AktuelleAufgabeSetzenAction } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.actions.ui';
+import {
+  AktuelleAufgabeSetzenAction,
+  PageStateResetAction,
+} from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.actions.ui';
 
 describe.each([
   {
@@ -49,6 +53,7 @@ describe.each([
   const navigateBack = vi.fn();
   const showInfo = vi.fn(async () => undefined);
   const fotoErstellen = vi.fn();
+  const fotoNachNeustart = vi.fn();
   const bild = (bildId: string) => ({ bildId, data: `data:${bildId}`, type: 'image/jpeg' });
   let http: HttpTestingController;
   let store: Store;
@@ -59,7 +64,7 @@ describe.each([
 
   /** Opens the form for the run and the item with this number. */
   function open(id: string): BemerkungFormularPage {
-    const prueflauf = { prueflauf_id: `L${id}`, pruefobjekt_id: 'K', pruefplan_id: 'P' };
+    const prueflauf = { prueflauf_id: `L${id}`, pruefobjekt_id: 'K', pruefobjekt_titel: 'Kiosk 5', pruefplan_id: 'P' };
     const anfrage = { prueflauf_id: `L${id}` } as op.PrueflaufRequest;
     store.dispatch(new op.GetVeranstaltungPrueflaufAction(anfrage));
     store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, anfrage));
@@ -98,7 +103,7 @@ describe.each([
         { provide: NotificationService, useValue: { showInfo } },
         {
           provide: FotoService,
-          useValue: { fotoErstellen, fotoNachNeustart: async () => null, hochladen: async (ids: string[]) => ids },
+          useValue: { fotoErstellen, fotoNachNeustart, hochladen: async (ids: string[]) => ids },
         },
         {
           provide: ImageService,
@@ -147,6 +152,21 @@ describe.each([
     expect(form.eingabe.wert().bild_ids).toEqual(['1.jpeg']);
   });
 
+  it('keeps the photo for the remark behind whose camera the app was ended', async () => {
+    open('1');
+    request('GET', pfad('1')).flush(null);
+    store.dispatch(new PageStateResetAction());
+    fotoNachNeustart.mockResolvedValueOnce(bild('neu.jpeg'));
+    const nachNeustart = TestBed.createComponent<BemerkungFormularPage>(page).componentInstance;
+    nachNeustart.viewWillEnterPage();
+    await settled();
+    nachNeustart.viewWillLeavePage();
+
+    const form = open('1');
+    request('GET', pfad('1')).flush(null);
+    expect(form.eingabe.wert().bild_ids).toEqual(['neu.jpeg']);
+  });
+
   it('sends text and photos as one, and keeps both until the server has taken them', async () => {
     const form = open('1');
     request('GET', pfad('1')).flush({
@@ -187,6 +207,7 @@ describe.each([
       [],
       [],
     ]);
+    expect(TestBed.inject(Eintraege).offene('')[0].titel).toContain('Kiosk 5');
 
     const zweiter = form.senden();
     await settled();

@@ -16,6 +16,7 @@ import { ofShownRecord } from 'app/shared/read-model';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../app-state/app.state.reducer';
 import { getPrueflaufRolle } from './qschecks-home/qschecks-home.reducer';
 import { getPrueflauf } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
+import { BEMERKUNG_ID_KEY } from './storage-keys';
 
 /** What the shared template needs. */
 export const bemerkungFormularImports = [TextFotoFormularComponent, TranslatePipe];
@@ -46,7 +47,9 @@ export abstract class BemerkungFormularPage {
   abstract readonly laden: Signal<boolean>;
   abstract readonly fehler: Signal<boolean>;
 
-  readonly eingabe = new Eingabe(() => `qschecksBemerkung::${this.gegenstand()?.id}`, {
+  /** Android may have ended the app behind the camera: the photo belongs to the remark that was open, and waits there. */
+  private readonly vorNeustart = localStorage.getItem(BEMERKUNG_ID_KEY);
+  readonly eingabe = new Eingabe(() => `qschecksBemerkung::${this.gegenstand()?.id ?? this.vorNeustart}`, {
     bemerkung: '',
     bild_ids: [] as string[],
   });
@@ -72,6 +75,10 @@ export abstract class BemerkungFormularPage {
   protected abstract setzen(request: PrueflaufBemerkungRequest, betreff: { titel: string }): Action;
 
   viewWillEnterPage(): void {
+    const id = this.gegenstand()?.id;
+    if (id) {
+      localStorage.setItem(BEMERKUNG_ID_KEY, id);
+    }
     this.store.dispatch(new this.actions.reset());
     this.erneutLaden();
     this.bilder.beginnen();
@@ -95,10 +102,13 @@ export abstract class BemerkungFormularPage {
 
   async senden(): Promise<void> {
     const [prueflauf, veranstaltung, rolle] = [this.prueflauf(), this.veranstaltung(), this.rolle()?.rolle];
-    if (!this.gegenstand() || !prueflauf || !veranstaltung || !rolle) {
+    const gegenstand = this.gegenstand();
+    if (!gegenstand || !prueflauf || !veranstaltung || !rolle) {
       return;
     }
-    const titel = this.translate.instant('qschecksBemerkung.titel');
+    // A notice can come when the user is at another object.
+    const worum = new Set([prueflauf.pruefobjekt_titel, gegenstand.titel]);
+    const titel = [this.translate.instant('qschecksBemerkung.titel'), ...worum].filter(Boolean).join(': ');
     const angekommen = await this.eingabe.senden(titel, async ({ bemerkung, bild_ids }) => {
       const uploadIds = await this.bilder.hochladen(bild_ids);
       const request = {

@@ -2,3 +2,6 @@
 export const PRUEFPLAN_ID_KEY = 'qschecks_pruefplanId';
 export const ROLLE_ID_KEY = 'qschecks_rolleId';
 export const PRUEFPLANROLLE_ID_KEY = 'qschecks_pruefplanrolleId';
+
+/** Local-storage key of the remark that was open last, by the id of what it is about. */
+export const BEMERKUNG_ID_KEY = 'qschecks_bemerkungId';

@@ -1,4 +1,5 @@
 import { afterRenderEffect, Component, computed, inject, signal } from '@angular/core';
+import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -51,7 +52,10 @@ export class QschecksPrueflaufUebersichtPage {
   readonly eyeOutline = eyeOutline;
 
   constructor() {
-    this.store.dispatch(new ui.PageStateResetAction());
+    // A browser's back button leads to the run again: without it here, the server would begin another one.
+    if (inject(Router).currentNavigation()?.trigger !== 'popstate') {
+      this.store.dispatch(new ui.PageStateResetAction());
+    }
     afterRenderEffect(() => {
       if (this.gezeichnet().length < this.checklisten().length) {
         setTimeout(() => this.anzahlGezeichnet.update((anzahl) => anzahl + 1));
