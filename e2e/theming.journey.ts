@@ -26,3 +26,15 @@ test('declining the terms of use signs the user out', async ({ page }) => {
   await page.getByRole('button', { name: 'Ablehnen' }).click();
   await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
 });
+
+test('terms of use that were declined while the hub was away do not count as accepted', async ({ page, stage }) => {
+  await anmelden(page, 'Petra Lindner', 'Seeblick Arena');
+  await menue(page, 'Nutzungsbedingungen');
+  await page.getByRole('button', { name: 'Zustimmen' }).click();
+  await expect(page.getByText('Zugestimmt am')).toBeVisible();
+
+  await stage.order({ path: '/api/websocket', status: 503, times: 99 });
+  await stage.order({ hub: 'drop' });
+  await page.getByRole('button', { name: 'Ablehnen' }).click();
+  await expect(page.getByText('Abgelehnt am')).toBeVisible();
+});
