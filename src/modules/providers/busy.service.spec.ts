@@ -10,13 +10,14 @@ describe('BusyService', () => {
     TestBed.configureTestingModule({ providers: [provideIonicAngular()] });
     vi.useFakeTimers({ shouldAdvanceTime: true });
     const work = vi.fn((letGo: AbortSignal) => new Promise<string>((done) => (letGo.onabort = () => done('später'))));
-    const result = TestBed.inject(BusyService).during({ message: 'Lädt' }, work);
+    const result = TestBed.inject(BusyService).during({ message: 'Lädt...' }, work);
     await expect.poll(() => work).toHaveBeenCalled();
 
     const indicator = document.querySelector('ion-loading')!;
     expect(indicator.backdropDismiss).toBe(false);
     await vi.advanceTimersByTimeAsync(10_000);
     expect(indicator.backdropDismiss).toBe(true);
+    expect(indicator.message).toMatch(/^Lädt\. Das/);
     await indicator.dismiss(undefined, 'backdrop');
     expect(await result).toBe('später');
   });

@@ -26,7 +26,8 @@ export class BusyService {
     await indicator.present();
     const letGo = new AbortController();
     const patience = setTimeout(() => {
-      indicator.message = `${options.message}. Das dauert länger als sonst: Tippe, um weiterzuarbeiten.`;
+      const message = `${options.message}`.replace(/\.+$/, '');
+      indicator.message = `${message}. Das dauert länger als sonst: Tippe, um weiterzuarbeiten.`;
       indicator.backdropDismiss = true;
       void indicator.onWillDismiss().then(({ role }) => role === 'backdrop' && letGo.abort());
     }, PATIENCE);
