@@ -313,6 +313,15 @@ describe('MobileAuthService', () => {
     });
   });
 
+  it('opens one sign-in page when the user taps again because the server has kept them waiting', () => {
+    const late = new Subject<{ revocationEndpoint: string }>();
+    oidc.preloadAuthWellKnownDocument.mockReturnValueOnce(late);
+    service.doLogin(false, store);
+    service.doLogin(false, store);
+    late.next({ revocationEndpoint: '' });
+    expect(Browser.open).toHaveBeenCalledTimes(1);
+  });
+
   it('leaves a signed-in user alone when a web page opens the app', () => {
     emit(App, 'appUrlOpen', { url: CALLBACK });
     expect(oidc.checkAuth).not.toHaveBeenCalled();

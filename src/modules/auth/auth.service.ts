@@ -62,6 +62,8 @@ export abstract class AuthService {
   private openings = 0;
   /** There is one from the sign-out to the next sign-in. */
   private signOut?: Subscription;
+  /** The way to the sign-in page. An earlier one that ended later would break the sign-in begun there. */
+  private signIn?: Subscription;
   /** The identity client's errors do not say what was wrong with an answer of its server. */
   private readonly validation$: Observable<ValidationResult | null>;
   /** Whoever wants a renewal while one runs shares it. */
@@ -305,7 +307,8 @@ export abstract class AuthService {
     this.setInProgress(true, 'doLogin');
     this.signOut?.unsubscribe();
     this.signOut = undefined;
-    this.oidc
+    this.signIn?.unsubscribe();
+    this.signIn = this.oidc
       .preloadAuthWellKnownDocument()
       .pipe(switchMap(() => this.oidc.getAuthorizeUrl(customParams)))
       .subscribe({
