@@ -43,3 +43,14 @@ test('a tenant whose events cannot be loaded can be tried again', async ({ page 
   await again.click();
   await expect(page.getByRole('button', { name: 'Nacht der Chöre' })).toBeVisible();
 });
+
+test('the menu offers no screen that would not open before a tenant is chosen', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Anmelden' }).click();
+  await page.getByRole('button', { name: 'Petra Lindner' }).click();
+  await page.getByRole('button', { name: 'SV Ostwind' }).waitFor();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  const menu = page.locator('ion-menu');
+  await expect(menu.getByRole('button', { name: 'Impressum' })).toBeVisible();
+  await expect(menu.getByRole('button', { name: 'Einstellungen' })).toHaveCount(0);
+});
