@@ -67,6 +67,22 @@ test('leaves a signed-in user where they are when a web page opens the app', asy
   await expect(phone.page.getByRole('button', { name: titel })).toBeVisible();
 });
 
+test('shows somebody else their tenants when the session of the user before ended at the tenant choice', async ({
+  phone,
+  stage,
+}) => {
+  await phone.start();
+  await phone.page.getByRole('button', { name: 'Anmelden' }).click();
+  await (await phone.signInOpened()).getByRole('button', { name: 'Aylin Kaya' }).click();
+  await phone.page.getByRole('button', { name: verein }).waitFor();
+  stage.world.mandanten[0].beschreibung = 'Neuer Verein';
+  await stage.order({ session: 'expire' });
+  await phone.page.locator('app-mandanten-auswahl ion-refresher').dispatchEvent('ionRefresh');
+  await (await phone.signInOpened()).getByRole('button', { name: 'Petra Lindner' }).click();
+  await phone.page.getByRole('button', { name: 'Neuer Verein' }).click();
+  await expect(phone.page).toHaveURL(/veranstaltung-auswaehlen$/);
+});
+
 test.describe('with push messages', () => {
   test.use({ phoneOptions: { push: true } });
 

@@ -1,11 +1,14 @@
 import { Component, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward } from 'ionicons/icons';
+import { filter } from 'rxjs';
 import * as op from '@lumra-app/clients/api';
-import { MandantSetzenAction } from '@lumra-app/mandant/actions';
+import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { MANDANT_ID_KEY } from 'app/storage-keys';
 import * as ui from './mandanten-auswahl.actions.ui';
@@ -26,6 +29,17 @@ export class MandantenAuswahlPage {
   readonly fehler = this.store.selectSignal(getMandantenFehler);
   readonly mandant = this.store.selectSignal(getMandant);
   readonly chevronForward = chevronForward;
+
+  constructor() {
+    // Whoever signs in while this screen is open is led to it, and does not enter it anew.
+    inject(Actions)
+      .pipe(
+        ofType<MandantSetzenAction>(MANDANT_SETZEN),
+        filter(({ mandant }) => mandant === null),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => this.mandantenLaden());
+  }
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.PageStateResetAction());
