@@ -15,10 +15,10 @@ import {
   getBenutzerNutzungsBedingungen,
   getBenutzerNutzungsBedingungenFehler,
   getBenutzerNutzungsBedingungenLaden,
+  getIstAkzeptiert,
   getNutzerbedingungenCommandErfolgreich,
   getNutzerbedingungenCommandFehler,
   getNutzerbedingungenCommandSenden,
-  getNutzungsbedingungenAkzeptiert,
 } from './nutzungsbedingungen.reducer';
 
 @Component({
@@ -37,7 +37,7 @@ export class NutzungsbedingungenPage {
   readonly commandSenden$ = this.store.select(getNutzerbedingungenCommandSenden);
   readonly commandErfolgreich$ = this.store.select(getNutzerbedingungenCommandErfolgreich);
   readonly commandFehler$ = this.store.select(getNutzerbedingungenCommandFehler);
-  readonly akzeptiert$ = this.store.select(getNutzungsbedingungenAkzeptiert);
+  readonly akzeptiert$ = this.store.select(getIstAkzeptiert);
   readonly parseUtc = parseUtc;
   readonly checkmarkCircle = checkmarkCircle;
   readonly closeCircle = closeCircle;

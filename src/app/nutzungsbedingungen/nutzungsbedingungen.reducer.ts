@@ -110,3 +110,9 @@ export const getBenutzerNutzungsBedingungenFehler = createSelector(
   getPageState,
   (state) => state.benutzerNutzungsBedingungenFehler,
 );
+/** What the server has confirmed stays. A later refusal whose confirmation was missed shows in the new record alone. */
+export const getIstAkzeptiert = createSelector(getNutzungsbedingungenAkzeptiert, getPageState, (bestaetigt, state) => {
+  const akzeptiert = state.benutzerNutzungsBedingungen?.ist_akzeptiert;
+  const istNeu = !state.benutzerNutzungsBedingungenLaden && !state.benutzerNutzungsBedingungenFehler;
+  return istNeu && akzeptiert === false ? false : bestaetigt || akzeptiert;
+});
