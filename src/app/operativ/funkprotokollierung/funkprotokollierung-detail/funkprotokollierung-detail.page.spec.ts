@@ -12,7 +12,7 @@ import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import { WsWiederVerbundenAction } from 'app/websocket.actions';
+import { WsCommandFailedAction, WsWiederVerbundenAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from '../../app-state/app.state.reducer';
 import { FunkprotokollierungDetailPageModule } from './funkprotokollierung-detail.module';
@@ -173,6 +173,19 @@ describe('FunkprotokollierungDetailPage', () => {
     await beantworten(befehl('fall'));
     expect(TestBed.inject(Eintraege).abgelehnt()).toEqual(['Feuer']);
     expect([seite.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
+  });
+
+  it('shows a case again that the server refuses to close after all', async () => {
+    await oeffnen();
+    void seite.protokollFallAbschliessen();
+    await geschehen();
+    http.expectOne(({ url }) => url.endsWith('/fall/abschliessen')).flush({});
+    await geschehen();
+    expect(seite.erledigt()).toBe('abgeschlossen');
+    TestBed.inject(Store).dispatch(new WsCommandFailedAction({}));
+    http.expectOne(({ url }) => url.includes('/A')).flush({ fall_id: 'A', titel: 'Rauch', eintraege: [] });
+    await geschehen();
+    expect([seite.erledigt(), seite.fall()?.titel]).toEqual([null, 'Rauch']);
   });
 
   it('loads a stored case anew after a gap of the hub, and keeps what is being written', async () => {

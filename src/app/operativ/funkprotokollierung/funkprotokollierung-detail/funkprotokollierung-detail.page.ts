@@ -181,6 +181,7 @@ export class FunkprotokollierungDetailPage {
       if (stand?.fall_id === this.fallId()) {
         const { titel, erinnerung_in_minuten } = stand;
         untracked(() => this.kopf.geladen({ titel, erinnerung_in_minuten }));
+        this.erledigt.set(null); // the server has refused the command after all
       }
     });
     effect(() => {

@@ -157,7 +157,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case op.POST_FUNKPROTOKOLL_FALL_REAKTIVIEREN_ERFOLGREICH:
     case op.POST_FUNKPROTOKOLL_FALL_ENTFERNEN_ERFOLGREICH:
       return istGezeigter(state, action.funkprotokollFallRequest)
-        ? { ...state, protokollFall: null, fallStand: null, aktuelleMeldung: null }
+        ? { ...state, protokollFall: null, aktuelleMeldung: null }
         : state;
 
     case incidents.GET_INCIDENT_BY_FUNKPROTOKOLL_FALL:
