@@ -56,9 +56,16 @@ test('asks before a second run for the same object', async ({ page, stage }) => 
   expect(stage.world.prueflaeufe).toHaveLength(anzahl);
 
   await expect(page.getByText('1× geprüft')).toBeHidden();
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
   await objekt.click();
   await page.getByRole('button', { name: 'Abbrechen' }).click();
   await expect(objekt).toBeVisible();
+
+  await page.goBack();
+  const antwort = page.waitForRequest('**/aufgabe/pruefen');
+  await frage(page, 'Boden ist trocken').getByRole('button', { name: 'In Ordnung' }).click();
+  expect((await antwort).postDataJSON().pruefobjekt_id).toBe(stage.world.prueflaeufe.at(-1)?.pruefobjekt_id);
 });
 
 test('offers nothing of the former plan once another one is chosen', async ({ page, stage }) => {

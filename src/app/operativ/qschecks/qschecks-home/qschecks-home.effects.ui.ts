@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
@@ -6,6 +7,7 @@ import { Store } from '@ngrx/store';
 import { filter, map, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
+import { getPrueflauf } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-home.actions.ui';
 import { getPrueflaufStatus } from './qschecks-home.reducer';
 
@@ -17,6 +19,7 @@ export class QschecksHomeEffectsUi {
   private readonly navController = inject(NavController);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
+  private readonly prueflauf = this.store.selectSignal(getPrueflauf);
 
   readonly datenLaden$ = createEffect(() =>
     this.actions$.pipe(
@@ -50,6 +53,16 @@ export class QschecksHomeEffectsUi {
         }),
       ),
     { dispatch: false },
+  );
+
+  /** A browser's back button leads to the last run: its answers would go to the object that was chosen here since. */
+  readonly zurueckZumPrueflauf$ = createEffect(() =>
+    inject(Router).events.pipe(
+      filter((event) => event instanceof NavigationStart && event.navigationTrigger === 'popstate'),
+      map(() => this.prueflauf()),
+      filter((prueflauf) => prueflauf !== null),
+      map((prueflauf) => new ui.SetzeAktuellenPrueflaufAction(prueflauf)),
+    ),
   );
 
   private async frageNachWeiteremPrueflauf({ titel }: op.PruefobjektAnzahl): Promise<void> {
