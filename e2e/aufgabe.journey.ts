@@ -31,14 +31,19 @@ test('reports a fault with a text and two photos', async ({ page }) => {
   await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
 });
 
-test('reports the task together with its fault when the first attempt has failed', async ({ page, stage }) => {
-  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/nok', status: 503 });
-  await page.getByRole('button', { name: 'Nicht OK' }).click();
-  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
-  await page.getByRole('button', { name: 'Senden' }).click();
-  await expect(aufgabe(page)).toContainText('Fehler gemeldet · Aylin Kaya');
-});
+for (const [ausgang, trouble, notiz] of [
+  ['failed', { status: 503 }, 'Die Aktion konnte nicht übertragen werden.'],
+  ['been refused after all', { refuse: 'Gerade nicht.' }, 'Gerade nicht.'],
+] as const) {
+  test(`reports the task together with its fault when the first attempt has ${ausgang}`, async ({ page, stage }) => {
+    await stage.order({ path: '/api/command/veranstaltungen/aufgaben/nok', ...trouble });
+    await page.getByRole('button', { name: 'Nicht OK' }).click();
+    await expect(page.getByText(notiz)).toBeVisible();
+    await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+    await page.getByRole('button', { name: 'Senden' }).click();
+    await expect(aufgabe(page)).toContainText('Fehler gemeldet · Aylin Kaya');
+  });
+}
 
 test('loses nothing typed while the network is gone, and sends it later', async ({ page, context }) => {
   const beschreibung = page.getByRole('textbox', { name: 'Beschreibung' });

@@ -1,6 +1,7 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { WS_COMMAND_FAILED, WsCommandFailedAction } from 'app/websocket.actions';
 import * as ui from './aufgabe.actions.ui';
 
 export const AufgabeFeature = 'AufgabePage';
@@ -64,7 +65,8 @@ type Actions =
   | op.GetFunktionsbereichChecklistenAufgabenActions
   | op.PostAufgabeOkErfassenActions
   | op.PostAufgabeNichtOkErfassenActions
-  | op.PostAufgabeFreigebenActions;
+  | op.PostAufgabeFreigebenActions
+  | WsCommandFailedAction;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
@@ -152,6 +154,12 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
           }
         : state;
     }
+
+    // The server does not say which command it refuses. The fault form reports the task again: better twice than never.
+    case WS_COMMAND_FAILED:
+      return state.aufgabeNichtOkGemeldet
+        ? { ...state, aufgabeNichtOkGemeldet: false, uiZeigeAufgabeNichtOkMeldenLadefehler: true }
+        : state;
 
     case op.POST_AUFGABE_FREIGEBEN:
       return {
