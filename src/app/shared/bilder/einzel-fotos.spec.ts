@@ -169,4 +169,20 @@ describe('EinzelFotos', () => {
     await liste.entfernen('alt.jpeg');
     expect(entfernen).toHaveBeenCalledExactlyOnceWith('alt.jpeg');
   });
+
+  it.each([
+    ['while the user is asked', 0, 100],
+    ['after the user has given it up', 100, 0],
+  ])('takes a photo away again that the server takes %s', async (_, antwortNach, frageNach) => {
+    const nach = <T>(milliseconds: number, wert: T) =>
+      new Promise<T>((resolve) => setTimeout(() => resolve(wert), 1000 + milliseconds));
+    hinzufuegen.mockImplementationOnce(() => nach(antwortNach, true));
+    stellen.mockImplementationOnce(() => nach(frageNach, { role: 'destructive' }));
+    await liste.fotoErstellen();
+    await settled();
+    void liste.entfernen(liste.bildIds[0]);
+    await settled(2000);
+    expect(gezeigt()).toEqual([]);
+    expect(entfernen).toHaveBeenCalledExactlyOnceWith('neu.jpeg');
+  });
 });

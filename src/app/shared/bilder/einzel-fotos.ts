@@ -66,8 +66,10 @@ export class EinzelFotos extends FotoListe {
     } else if (foto.angenommen || (await this.istAufgegeben())) {
       this.ablage.verwerfen([foto.bildId]);
       this.zeigen();
-      if (foto.angenommen) {
-        this.wege.entfernen(foto.uploadId!);
+      // The server may have taken it while the user was asked, or be about to.
+      const uploadId = foto.angenommen ? foto.uploadId : await this.versand.angenommenAls(foto.bildId);
+      if (uploadId) {
+        this.wege.entfernen(uploadId);
       }
     }
   }

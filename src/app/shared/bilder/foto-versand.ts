@@ -20,6 +20,7 @@ export class FotoVersand {
   private readonly mandant = inject(Store).selectSignal(getMandant);
   private readonly anstoss = new Subject<void>();
   private readonly unterwegs = new Set<string>();
+  private readonly versuche = new Map<string, Promise<string | null>>();
 
   constructor() {
     const { verbundenSeit } = inject(WebsocketService);
@@ -40,6 +41,11 @@ export class FotoVersand {
     }
   }
 
+  /** The id by which the server has taken a photo in this run of the app. Waits for the answer if it is being sent. */
+  async angenommenAls(bildId: string): Promise<string | null> {
+    return (await this.versuche.get(bildId)) ?? null;
+  }
+
   async versenden({ bildId, mandant }: Foto, senden: FotoSenden): Promise<void> {
     if (this.unterwegs.has(bildId)) {
       return;
@@ -47,11 +53,15 @@ export class FotoVersand {
     this.unterwegs.add(bildId);
     while (this.ablage.finde(bildId)) {
       const uploadId = mandant === this.mandant()?.mandant_id ? await this.ablage.hochladen(bildId) : null;
-      if (uploadId && this.ablage.finde(bildId) && (await senden(uploadId))) {
-        this.ablage.aendern(bildId, { angenommen: true });
-        // The server's list may have been asked for before.
-        await firstValueFrom(timer(10_000));
-        break;
+      if (uploadId && this.ablage.finde(bildId)) {
+        const versuch = senden(uploadId).then((angenommen) => (angenommen ? uploadId : null));
+        this.versuche.set(bildId, versuch);
+        if (await versuch) {
+          this.ablage.aendern(bildId, { angenommen: true });
+          // The server's list may have been asked for before.
+          await firstValueFrom(timer(10_000));
+          break;
+        }
       }
       await firstValueFrom(merge(this.anstoss, timer(60_000)));
     }
