@@ -1,6 +1,8 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
+import { provideMockActions } from '@ngrx/effects/testing';
+import type { Action } from '@ngrx/store';
 import { provideMockStore } from '@ngrx/store/testing';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
@@ -8,7 +10,8 @@ import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { MyUploadService } from 'app/upload.service';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import { EMPTY, of, throwError } from 'rxjs';
+import { WS_COMMAND_FAILED } from 'app/websocket.actions';
+import { EMPTY, of, Subject, throwError } from 'rxjs';
 import { EinzelFotos } from './einzel-fotos';
 import { FotoAblage } from './foto-ablage';
 import { FotoService } from './foto.service';
@@ -23,6 +26,7 @@ describe('EinzelFotos', () => {
 
   const send = vi.fn();
   const verbundenSeit = signal<number | null>(null);
+  const actions$ = new Subject<Action>();
 
   /** The page as it comes up after each start of the app. */
   function starten(mandant_id = 'M'): void {
@@ -30,6 +34,7 @@ describe('EinzelFotos', () => {
     TestBed.configureTestingModule({
       providers: [
         provideMockStore({ selectors: [{ selector: getMandant, value: { mandant_id } }] }),
+        provideMockActions(actions$),
         { provide: WebsocketService, useValue: { verbundenSeit } },
         { provide: CommandService, useValue: { send } },
         {
@@ -148,6 +153,23 @@ describe('EinzelFotos', () => {
     vomServer();
     await settled();
     expect(hinzufuegen).toHaveBeenCalledTimes(2);
+  });
+
+  it.each([
+    ['no photo again that somebody has taken away since', false],
+    ['a photo again that the hub has refused', true],
+  ])('sends %s', async (_, istAbgelehnt) => {
+    await verbinden();
+    await liste.fotoErstellen();
+    await settled(100);
+    if (istAbgelehnt) {
+      actions$.next({ type: WS_COMMAND_FAILED });
+    }
+    await settled(10_000);
+    oeffnen();
+    vomServer();
+    await settled();
+    expect([gezeigt(), hinzufuegen.mock.calls.length]).toEqual(istAbgelehnt ? [['unterwegs'], 2] : [[], 1]);
   });
 
   it('gives up a photo that did not arrive only when the user says so', async () => {

@@ -88,8 +88,8 @@ export class EinzelFotos extends FotoListe {
     void this.versand.versenden(foto, this.wege.hinzufuegen);
   }
 
-  private istAngekommen({ uploadId }: Foto): boolean {
-    return !!uploadId && this.vomServer.includes(uploadId);
+  private istAngekommen({ angekommen, uploadId }: Foto): boolean {
+    return !!angekommen || (!!uploadId && this.vomServer.includes(uploadId));
   }
 
   private zeigen(): void {

@@ -26,6 +26,8 @@ export interface Foto {
   befehl?: Action;
   /** The server has taken that command. */
   angenommen?: boolean;
+  /** And has not refused it since: what its list does not have, somebody has taken away again. */
+  angekommen?: boolean;
 }
 
 /**

@@ -1,8 +1,10 @@
 import { effect, inject, Injectable } from '@angular/core';
+import { Actions, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { firstValueFrom, merge, Subject, timer } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { CommandService } from '../formular/command.service';
 import { Foto, FotoAblage } from './foto-ablage';
 
@@ -18,14 +20,18 @@ export class FotoVersand {
   private readonly ablage = inject(FotoAblage);
   private readonly commands = inject(CommandService);
   private readonly mandant = inject(Store).selectSignal(getMandant);
+  private readonly verbundenSeit = inject(WebsocketService).verbundenSeit;
   private readonly anstoss = new Subject<void>();
   private readonly unterwegs = new Set<string>();
   private readonly versuche = new Map<string, Promise<string | null>>();
+  private abgelehntUm = 0;
 
   constructor() {
-    const { verbundenSeit } = inject(WebsocketService);
+    inject(Actions)
+      .pipe(ofType(WS_COMMAND_FAILED))
+      .subscribe(() => (this.abgelehntUm = Date.now()));
     effect((beiTrennung) => {
-      if (verbundenSeit()) {
+      if (this.verbundenSeit()) {
         // The pages load first, and may find that a photo has arrived although its answer was lost.
         const warten = setTimeout(() => this.anstossen(), 5000);
         beiTrennung(() => clearTimeout(warten));
@@ -54,12 +60,16 @@ export class FotoVersand {
     while (this.ablage.finde(bildId)) {
       const uploadId = mandant === this.mandant()?.mandant_id ? await this.ablage.hochladen(bildId) : null;
       if (uploadId && this.ablage.finde(bildId)) {
+        const gesendetUm = Date.now();
         const versuch = senden(uploadId).then((angenommen) => (angenommen ? uploadId : null));
         this.versuche.set(bildId, versuch);
         if (await versuch) {
           this.ablage.aendern(bildId, { angenommen: true });
           // The server's list may have been asked for before.
           await firstValueFrom(timer(10_000));
+          // A refusal does not say what it is about.
+          const ungestoertSeit = Math.max(this.verbundenSeit() ?? Infinity, this.abgelehntUm);
+          this.ablage.aendern(bildId, { angekommen: ungestoertSeit < gesendetUm });
           break;
         }
       }
