@@ -1,4 +1,5 @@
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { WsCommandFailedAction } from 'app/websocket.actions';
 import * as ui from './aufgabe.actions.ui';
 import { getAufgabe, getChecklisteStatus, initialPageState, pageReducer } from './aufgabe.reducer';
 
@@ -30,6 +31,16 @@ describe('AufgabePage slice', () => {
       uiZeigeAufgabeOkMeldenLadefehler: true,
     });
     expect(reduce(new ui.SetzeAufgabeIdAction('B'), failure).uiZeigeAufgabeOkMeldenLadefehler).toBe(false);
+  });
+
+  it('takes a report for failed that the hub refuses, before or after its answer', () => {
+    const request = { ...aufgabe('A'), zeitpunkt_utc: '' };
+    const sent = [new ui.SetzeAufgabeIdAction('A'), new op.PostAufgabeNichtOkErfassenAction(request)];
+    const answer = new op.PostAufgabeNichtOkErfassenErfolgreichAction({}, request);
+    const refusal = new WsCommandFailedAction({});
+    const failed = { uiZeigeAufgabeNichtOkMeldenLaden: false, uiZeigeAufgabeNichtOkMeldenLadefehler: true };
+    expect(reduce(...sent, answer, refusal)).toMatchObject(failed);
+    expect(reduce(...sent, refusal, answer)).toMatchObject(failed);
   });
 
   it('knows of a report on its way when the user comes back to its task, and only there', () => {

@@ -144,7 +144,9 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       };
     case op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH:
     case op.POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER: {
-      const gemeldet = action.type === op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH;
+      // The refusal may have come first.
+      const gemeldet =
+        action.type === op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH && !state.uiZeigeAufgabeNichtOkMeldenLadefehler;
       return action.aufgabeRequest.aufgabe_id === state.aufgabeId
         ? {
             ...state,
@@ -157,7 +159,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
 
     // The server does not say which command it refuses. The fault form reports the task again: better twice than never.
     case WS_COMMAND_FAILED:
-      return state.aufgabeNichtOkGemeldet
+      return state.aufgabeNichtOkGemeldet || state.uiZeigeAufgabeNichtOkMeldenLaden
         ? { ...state, aufgabeNichtOkGemeldet: false, uiZeigeAufgabeNichtOkMeldenLadefehler: true }
         : state;
 
