@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { anmelden, expect, fotografieren, test } from './journey.ts';
+import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
 
 const titel = 'Drehkreuze laufen frei (Eingang West)';
 const aufgabe = (page: Page) => page.getByRole('button', { name: titel });
@@ -32,7 +32,7 @@ test('reports a fault with a text and two photos', async ({ page }) => {
 });
 
 for (const [ausgang, trouble, notiz] of [
-  ['failed', { status: 503 }, 'Die Aktion konnte nicht übertragen werden.'],
+  ['failed', { status: 503 }, '„Nicht OK“ ist noch nicht angekommen.'],
   ['been refused after all', { refuse: 'Gerade nicht.' }, 'Gerade nicht.'],
 ] as const) {
   test(`reports the task together with its fault when the first attempt has ${ausgang}`, async ({ page, stage }) => {
@@ -45,24 +45,43 @@ for (const [ausgang, trouble, notiz] of [
   });
 }
 
-test('loses nothing typed while the network is gone, and sends it later', async ({ page, context }) => {
-  const beschreibung = page.getByRole('textbox', { name: 'Beschreibung' });
-  await page.getByRole('button', { name: 'Nicht OK' }).click();
-  await beschreibung.fill('Der dritte Arm klemmt.');
+for (const [was, neustart] of [
+  ['the network is back', false],
+  ['the app was ended', true],
+] as const) {
+  test(`brings a fault from a dead zone as a whole once ${was}`, async ({ page, context, stage }) => {
+    await context.setOffline(true);
+    await page.getByRole('button', { name: 'Nicht OK' }).click();
+    await expect(page.getByText('„Nicht OK“ ist noch nicht angekommen.')).toBeVisible();
+    await fotografieren(page, 'Kamera', 1);
+    await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+    await page.getByRole('button', { name: 'Senden' }).click();
+    await expect(aufgabe(page)).toContainText('Nicht gesendet');
 
+    await context.setOffline(false);
+    if (neustart) {
+      await page.goto('/');
+    }
+    const gemeldete = () => stage.world.aufgaben.find((each) => each.titel === titel);
+    await expect
+      .poll(() => [gemeldete()?.status, gemeldete()?.fehler?.beschreibung, gemeldete()?.fehler?.bilder_ids.length])
+      .toEqual(['NICHT_OK', 'Der dritte Arm klemmt.', 1]);
+  });
+}
+
+test('a sign-out names what is not sent, and the menu leads to it', async ({ page, context }) => {
   await context.setOffline(true);
-  await page.getByRole('button', { name: 'Senden' }).click();
-  await expect(page.locator('ion-toast').getByText(`Fehler melden: ${titel}`)).toBeVisible();
-  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(beschreibung).toHaveValue('Der dritte Arm klemmt.');
-
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await page.getByRole('button', { name: 'Fehler beschreiben' }).click();
-  await expect(beschreibung).toHaveValue('Der dritte Arm klemmt.');
-  await context.setOffline(false);
-  await page.getByRole('button', { name: 'Senden' }).click();
-  await expect(page.getByText('Danke, dein Fehlerbericht ist angekommen.')).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück' }).last().click();
+  await menue(page, 'Abmelden');
+  await expect(page.getByRole('alertdialog')).toContainText(`Fehler melden: ${titel}`);
+  await page.getByRole('button', { name: 'Nein' }).click();
+  await menue(page, 'Nicht gesendet (1)');
+  await page.getByRole('button', { name: `Fehler melden: ${titel}` }).click();
+  await page.getByRole('button', { name: 'Öffnen', exact: true }).click();
+  await expect(page.getByRole('textbox', { name: 'Beschreibung' })).toHaveValue('Der dritte Arm klemmt.');
 });
 
 test('says so when a task could not be reported OK', async ({ page, context }) => {

@@ -47,11 +47,13 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(meldung(page)).toHaveValue('Es brennt.');
 
-  const speichern = page.getByRole('button', { name: 'Speichern, nächste Meldung' });
-  await speichern.click();
-  await expect(meldung(page)).toHaveValue('Ein Mülleimer qualmt.');
-  await speichern.click();
+  await page.getByRole('button', { name: 'Eintragen' }).click();
   await expect(meldung(page)).toHaveValue('');
+  await page.getByRole('button', { name: /^Meldungen/ }).click();
+  const ungesendet = page.getByText('Nicht gesendet', { exact: true });
+  await expect(ungesendet).toBeVisible();
+  await page.getByRole('button', { name: 'Erneut senden' }).click();
+  await expect(ungesendet).toBeHidden();
 
   const faelle = () => stage.world.funkprotokollFaelle.filter(({ titel }) => titel === 'Rauch hinter Tor 7');
   const texte = () =>

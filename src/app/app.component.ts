@@ -15,6 +15,7 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
+  alertCircleOutline,
   cloudDownloadOutline,
   informationCircleOutline,
   logOutOutline,
@@ -38,6 +39,7 @@ import { NaviOpenAction } from './navi/navi.actions';
 import { getPages } from './navi/navi.reducer';
 import type { NaviPage } from './navi.pages';
 import { getAktuelleVeranstaltung, getBenutzer } from './operativ/app-state/app.state.reducer';
+import { Ungesendetes } from './shared/formular/ungesendetes.service';
 import { StatusBarService } from './status-bar.service';
 
 /** The frame of the app: starts the session, follows the phone's foreground and background, carries the side menu. */
@@ -91,6 +93,9 @@ export class AppComponent {
   readonly settingsOutline = settingsOutline;
   readonly swapHorizontalOutline = swapHorizontalOutline;
 
+  readonly alertCircleOutline = alertCircleOutline;
+  readonly ungesendetes = inject(Ungesendetes);
+
   private closeOnceOpen = false;
 
   constructor() {
@@ -107,6 +112,11 @@ export class AppComponent {
   async openPage(page: NaviPage): Promise<void> {
     await this.closeMenu();
     await this.router.navigate([page.path]);
+  }
+
+  async openUngesendetes(): Promise<void> {
+    await this.closeMenu();
+    await this.ungesendetes.zeigen();
   }
 
   async openEinstellungen(): Promise<void> {
@@ -135,7 +145,9 @@ export class AppComponent {
 
   async logout(): Promise<void> {
     await this.closeMenu();
-    this.store.dispatch(new AuthLogoutAction());
+    if (await this.ungesendetes.darfVerlorenGehen()) {
+      this.store.dispatch(new AuthLogoutAction());
+    }
   }
 
   async refreshToken(): Promise<void> {

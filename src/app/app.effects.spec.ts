@@ -142,7 +142,12 @@ describe('AppEffects', () => {
   it('signs out: nothing stays of the session, then the identity session ends', () => {
     localStorage.setItem('mandant_id', 'ost');
     localStorage.setItem('veranstaltung_id', 'spiel');
-    TestBed.inject(Eintraege).setzen('fehlerbeschreibung::A', 'Noch nicht gesendet', '');
+    TestBed.inject(Eintraege).setzen({
+      formular: 'fehlerbeschreibung::A',
+      wert: 'Noch nicht gesendet',
+      anfang: '',
+      titel: 'Fehler',
+    });
     store.dispatch(new AuthLogoutAction());
     expect(localStorage).toHaveLength(0);
     expect(dispatched.map(({ type }) => type)).toEqual([

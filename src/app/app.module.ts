@@ -15,6 +15,8 @@ import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { IncidentsIncidentBildHinzufuegenEffects } from '@lumra-app/clients/incidents';
 import {
   VeranstaltungenAufgabeBildHinzufuegenEffects,
+  VeranstaltungenAufgabeNichtOkErfassenEffects,
+  VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
   VeranstaltungenFehlerbildHinzufuegenEffects,
 } from '@lumra-app/clients/veranstaltungen';
 import { EnvModule } from '@lumra-app/env/env-module';
@@ -33,12 +35,12 @@ import { AppEffects } from './app.effects';
 import { AppEffectsMobileClient } from './app.effects-mobile-client';
 import { AppEffectsMobilePush } from './app.effects-mobile-push';
 import { AppEffectsRouting } from './app.effects-routing';
+import { EintraegeEffects } from './eintraege.effects';
 import { FailedCommandEffects } from './failed-command.effects';
 import { FirstScreenInterceptor } from './first-screen.interceptor';
 import { FirstScreen } from './first-screen.service';
 import { NaviModule } from './navi/navi.module';
 import { AppStateModule } from './operativ/app-state/app.state.modules';
-import { EintraegeEffects } from './shared/formular/eintraege.effects';
 import { SessionDataEffects } from './session-data.effects';
 import { VeranstaltungselektionPageModule } from './operativ/incident-management/veranstaltungsselection/veranstaltungselektion.module';
 import { beginAnewWithTenant } from './tenant-change.reducer';
@@ -78,8 +80,10 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       EintraegeEffects,
       SessionDataEffects,
       op.BenutzerverwaltungRegistrierePushNotificationEffects,
-      // Photos that wait from a former run are sent without their pages.
+      // What waits from a former run is sent without its pages.
       VeranstaltungenAufgabeBildHinzufuegenEffects,
+      VeranstaltungenAufgabeNichtOkErfassenEffects,
+      VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
       VeranstaltungenFehlerbildHinzufuegenEffects,
       IncidentsIncidentBildHinzufuegenEffects,
     ]),

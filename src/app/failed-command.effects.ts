@@ -13,16 +13,24 @@ import {
   POST_FEHLERBILD_HINZUFUEGEN_FEHLER,
 } from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
+import { holdsRecord } from 'vrek/json';
+import { operationOf, type RequestError } from 'vrek/store';
+import { istAblehnung } from './shared/formular/command.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
-
-/** The type text that all commands share when they did not reach the server or were refused. */
-const failedCommand = /^\[\w+Modul\] Post\w+ Ladefehler$/;
 
 const nichtUebertragen =
   'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
 
 /** What a command is about. Whoever sends it may give this along as `optPayload`. */
-type Betreff = { titel: string } | null | undefined;
+export interface Betreff {
+  titel: string;
+  /** It is sent again by itself, and its screen says so: only that the server does not want it is worth a notice. */
+  wartet?: boolean;
+  /** Fields of a record by which the server shows that it has arrived, although its answer was lost. */
+  beweis?: object;
+}
+
+type Answer = Action & { payload?: unknown; optPayload?: Betreff | null };
 
 /**
  * The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. A photo
@@ -43,19 +51,44 @@ const withoutToast: string[] = [
  */
 @Injectable()
 export class FailedCommandEffects {
+  private readonly actions$ = inject(Actions);
   private readonly authService = inject(AuthService);
   private readonly notificationService = inject(NotificationService);
+  /** The commands of which the user was told that they did not get through. */
+  private verlorene: Betreff[] = [];
 
   readonly failedCommand$ = createEffect(
     () =>
-      inject(Actions).pipe(
-        filter((action: Action & { payload?: unknown; optPayload?: unknown }) => failedCommand.test(action.type)),
+      this.actions$.pipe(
+        filter((action: Answer) => {
+          const operation = operationOf(action);
+          return !!operation?.isCommand && operation.state === 'failed';
+        }),
         filter(({ type }) => !withoutToast.includes(type)),
+        filter(({ payload, optPayload }) => !optPayload?.wartet || istAblehnung(payload as RequestError)),
         tap(({ payload, optPayload }) => {
           if (this.startsNewSignIn(payload)) {
             sessionStorage.setItem(LOST_COMMAND_KEY, 'true');
           }
-          void this.notificationService.showError(nichtUebertragen, (optPayload as Betreff)?.titel);
+          if (optPayload?.beweis) {
+            this.verlorene.push(optPayload);
+          }
+          void this.notificationService.showError(nichtUebertragen, optPayload?.titel);
+        }),
+      ),
+    { dispatch: false },
+  );
+
+  /** A lost answer is no lost command: the notice goes as soon as the server shows what it has done. */
+  readonly dochAngekommen$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        filter(() => this.verlorene.length > 0),
+        filter((action) => operationOf(action)?.state === 'succeeded'),
+        tap(({ payload }: Answer) => {
+          const angekommene = this.verlorene.filter(({ beweis }) => holdsRecord(payload, beweis!));
+          this.verlorene = this.verlorene.filter((each) => !angekommene.includes(each));
+          angekommene.forEach(({ titel }) => this.notificationService.withdrawError(titel));
         }),
       ),
     { dispatch: false },
@@ -63,7 +96,7 @@ export class FailedCommandEffects {
 
   readonly nachNeuerAnmeldung$ = createEffect(
     () =>
-      inject(Actions).pipe(
+      this.actions$.pipe(
         ofType(START_APP_ACTION),
         filter(() => sessionStorage.getItem(LOST_COMMAND_KEY) !== null),
         tap(() => {

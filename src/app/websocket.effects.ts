@@ -32,7 +32,6 @@ export class WebsocketEffects {
         ofType<ws.WsCommandSucceededAction>(ws.WS_COMMAND_SUCCEEDED),
         this.nurAngemeldet(),
         filter(({ message }) => this.istEigener(message.user_id)),
-        tap(() => this.eintraege.gelungen()),
         filter(() => !environment.production),
         tap(() =>
           this.notificationService.showMessage(

@@ -1,6 +1,7 @@
 import type { EffectsErrorHandler } from '@ngrx/effects';
 import { type Action, type ActionReducer, type ActionReducerFactory, combineReducers } from '@ngrx/store';
 import { of, retry, timer } from 'rxjs';
+import { failureOf, operationOf } from './outcome';
 
 /**
  * Combines the slices so that each stands for itself. One that cannot take an action stays as it was, and all others go
@@ -20,8 +21,10 @@ function guarded<S>(reducer: ActionReducer<S>): ActionReducer<S> {
       return reducer(state, action);
     } catch (payload) {
       reportError(payload);
-      const type = action.type.replace(/( Get\w+) laden erfolgreich$/, '$1 Ladefehler');
-      return type === action.type ? state! : guarded(reducer)(state, { ...action, type, payload } as Action);
+      const operation = operationOf(action);
+      return operation?.state === 'succeeded' && !operation.isCommand
+        ? guarded(reducer)(state, { ...action, type: failureOf(operation.request), payload } as Action)
+        : state!;
     }
   };
 }

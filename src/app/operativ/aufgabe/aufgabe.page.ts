@@ -29,6 +29,7 @@ import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { wann } from 'vrek/wann';
 import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
@@ -41,6 +42,7 @@ import {
   getFehler,
   getMeldungLaeuft,
 } from './aufgabe.reducer';
+import { UngesendeteMeldungComponent } from './ungesendete-meldung.component';
 
 @Component({
   selector: 'app-aufgaben',
@@ -56,6 +58,7 @@ import {
     ListPageComponent,
     MarkdownComponent,
     TranslatePipe,
+    UngesendeteMeldungComponent,
     VrekStatusBubbleComponent,
   ],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
@@ -66,6 +69,7 @@ export class AufgabePage {
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly freigabePrompt = inject(FreigabePrompt);
   private readonly images = inject(ImageService);
+  private readonly meldungen = inject(AufgabeMeldungen);
   private readonly translate = inject(TranslateService);
   private readonly ids = aufgabeOf(inject(ActivatedRoute).snapshot);
   private besuch = Subscription.EMPTY;
@@ -134,12 +138,13 @@ export class AufgabePage {
   }
 
   aufgabeOk(aufgabe: op.Aufgabe): void {
-    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel }));
+    const beweis = { aufgabe_id: aufgabe.aufgabe_id, status: 'OK' };
+    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel, beweis }));
     this.zurueckZurCheckliste(aufgabe);
   }
 
   aufgabeNichtOk(aufgabe: op.Aufgabe): void {
-    this.store.dispatch(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel }));
+    void this.meldungen.nichtOk(aufgabe);
     this.aufgabeNochmalNichtOk(aufgabe);
   }
 
@@ -157,6 +162,7 @@ export class AufgabePage {
       'Aufgabe freigeben',
       'Bitte nenne den Grund für die Freigabe der Aufgabe ',
       aufgabe.titel,
+      { aufgabe_id: aufgabe.aufgabe_id },
       (freigabe_text) =>
         new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }, { titel: aufgabe.titel }),
     );

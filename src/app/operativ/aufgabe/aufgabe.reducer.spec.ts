@@ -1,7 +1,16 @@
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { WsCommandFailedAction } from 'app/websocket.actions';
 import * as ui from './aufgabe.actions.ui';
-import { getAufgabe, getChecklisteStatus, initialPageState, pageReducer } from './aufgabe.reducer';
+import {
+  AufgabeFeature,
+  getAufgabe,
+  getChecklisteStatus,
+  getMeldungLaeuft,
+  getUiZeigeAufgabeOkMeldenLadefehler,
+  getUiZeigeAufgabeOkMeldenLaden,
+  initialPageState,
+  pageReducer,
+  type PageState,
+} from './aufgabe.reducer';
 
 const aufgabe = (aufgabe_id: string) => ({ aufgabe_id }) as op.Aufgabe;
 const detail = (aufgabe_id: string) =>
@@ -26,21 +35,13 @@ describe('AufgabePage slice', () => {
     const request = { ...aufgabe('A'), zeitpunkt_utc: '' };
     const failure = new op.PostAufgabeOkErfassenFehlerAction({ message: 'offline' }, request);
     const sent = [new ui.SetzeAufgabeIdAction('A'), new op.PostAufgabeOkErfassenAction(request)];
-    expect(reduce(...sent, failure)).toMatchObject({
-      uiZeigeAufgabeOkMeldenLaden: false,
-      uiZeigeAufgabeOkMeldenLadefehler: true,
-    });
-    expect(reduce(new ui.SetzeAufgabeIdAction('B'), failure).uiZeigeAufgabeOkMeldenLadefehler).toBe(false);
-  });
-
-  it('takes a report for failed that the hub refuses, before or after its answer', () => {
-    const request = { ...aufgabe('A'), zeitpunkt_utc: '' };
-    const sent = [new ui.SetzeAufgabeIdAction('A'), new op.PostAufgabeNichtOkErfassenAction(request)];
-    const answer = new op.PostAufgabeNichtOkErfassenErfolgreichAction({}, request);
-    const refusal = new WsCommandFailedAction({});
-    const failed = { uiZeigeAufgabeNichtOkMeldenLaden: false, uiZeigeAufgabeNichtOkMeldenLadefehler: true };
-    expect(reduce(...sent, answer, refusal)).toMatchObject(failed);
-    expect(reduce(...sent, refusal, answer)).toMatchObject(failed);
+    const stand = (page: PageState) =>
+      [getUiZeigeAufgabeOkMeldenLaden, getUiZeigeAufgabeOkMeldenLadefehler].map((steht) =>
+        steht({ [AufgabeFeature]: { page } }),
+      );
+    expect(stand(reduce(...sent))).toEqual([true, false]);
+    expect(stand(reduce(...sent, failure))).toEqual([false, true]);
+    expect(stand(reduce(new ui.SetzeAufgabeIdAction('B'), failure))).toEqual([false, false]);
   });
 
   it('knows of a report on its way when the user comes back to its task, and only there', () => {
@@ -50,7 +51,7 @@ describe('AufgabePage slice', () => {
       new ui.PageStateResetAction(),
     );
     const laeuft = (aufgabeId: string) =>
-      pageReducer(state, new ui.SetzeAufgabeIdAction(aufgabeId)).uiZeigeAufgabeNichtOkMeldenLaden;
+      getMeldungLaeuft({ [AufgabeFeature]: { page: pageReducer(state, new ui.SetzeAufgabeIdAction(aufgabeId)) } });
     expect([laeuft('A'), laeuft('B')]).toEqual([true, false]);
   });
 

@@ -1,7 +1,7 @@
-import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
+import { Action, ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { WS_COMMAND_FAILED, WsCommandFailedAction } from 'app/websocket.actions';
+import { operationOf, type OperationState } from 'vrek/store';
 import * as ui from './aufgabe.actions.ui';
 
 export const AufgabeFeature = 'AufgabePage';
@@ -18,15 +18,8 @@ export interface PageState {
   checklisteId: string | null;
   /** The task on screen: an answer for any other one would have the wrong task reported. */
   aufgabeId: string | null;
-  aufgabeNichtOkGemeldet: boolean;
-  uiZeigeAufgabeNichtOkMeldenLaden: boolean;
-  uiZeigeAufgabeNichtOkMeldenLadefehler: boolean;
-  aufgabeOkGemeldet: boolean;
-  uiZeigeAufgabeOkMeldenLaden: boolean;
-  uiZeigeAufgabeOkMeldenLadefehler: boolean;
-  aufgabeFreigebenGemeldet: boolean;
-  uiZeigeAufgabeFreigebenMeldenLaden: boolean;
-  uiZeigeAufgabeFreigebenMeldenLadefehler: boolean;
+  /** Where the last report of each kind stands, by its request. */
+  meldungen: Partial<Record<string, OperationState['state']>>;
   fehler: op.Fehler | null;
 }
 
@@ -41,15 +34,7 @@ export const initialPageState: PageState = {
   funktionsbereichId: null,
   checklisteId: null,
   aufgabeId: null,
-  aufgabeNichtOkGemeldet: false,
-  uiZeigeAufgabeNichtOkMeldenLaden: false,
-  uiZeigeAufgabeNichtOkMeldenLadefehler: false,
-  aufgabeOkGemeldet: false,
-  uiZeigeAufgabeOkMeldenLaden: false,
-  uiZeigeAufgabeOkMeldenLadefehler: false,
-  aufgabeFreigebenGemeldet: false,
-  uiZeigeAufgabeFreigebenMeldenLaden: false,
-  uiZeigeAufgabeFreigebenMeldenLadefehler: false,
+  meldungen: {},
   fehler: null,
 };
 
@@ -65,8 +50,7 @@ type Actions =
   | op.GetFunktionsbereichChecklistenAufgabenActions
   | op.PostAufgabeOkErfassenActions
   | op.PostAufgabeNichtOkErfassenActions
-  | op.PostAufgabeFreigebenActions
-  | WsCommandFailedAction;
+  | op.PostAufgabeFreigebenActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
@@ -74,7 +58,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return initialPageState;
     case ui.PAGE_STATE_RESET:
       // A report can still be on its way when the user comes back to its task.
-      return { ...initialPageState, ...meldungenOf(state), aufgabeId: state.aufgabeId };
+      return { ...initialPageState, meldungen: state.meldungen, aufgabeId: state.aufgabeId };
     case ui.SETZE_VERANSTALTUNG_ID:
       return { ...state, veranstaltungId: action.veranstaltungId };
     case ui.SETZE_FUNKTIONSBEREICH_ID:
@@ -82,9 +66,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case ui.SETZE_CHECKLISTE_ID:
       return { ...state, checklisteId: action.checklisteId };
     case ui.SETZE_AUFGABE_ID:
-      return action.aufgabeId === state.aufgabeId
-        ? state
-        : { ...state, ...meldungenOf(initialPageState), aufgabeId: action.aufgabeId };
+      return action.aufgabeId === state.aufgabeId ? state : { ...state, meldungen: {}, aufgabeId: action.aufgabeId };
 
     case op.GET_AUFGABE_DETAIL:
       return { ...state, aufgabeDetailLaden: true };
@@ -116,136 +98,48 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         : state;
 
     case op.POST_AUFGABE_OK_ERFASSEN:
-      return {
-        ...state,
-        aufgabeOkGemeldet: false,
-        uiZeigeAufgabeOkMeldenLaden: true,
-        uiZeigeAufgabeOkMeldenLadefehler: false,
-      };
     case op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH:
-    case op.POST_AUFGABE_OK_ERFASSEN_FEHLER: {
-      const gemeldet = action.type === op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH;
-      return action.aufgabeRequest.aufgabe_id === state.aufgabeId
-        ? {
-            ...state,
-            aufgabeOkGemeldet: gemeldet,
-            uiZeigeAufgabeOkMeldenLaden: false,
-            uiZeigeAufgabeOkMeldenLadefehler: !gemeldet,
-          }
-        : state;
-    }
-
+    case op.POST_AUFGABE_OK_ERFASSEN_FEHLER:
     case op.POST_AUFGABE_NICHT_OK_ERFASSEN:
-      return {
-        ...state,
-        aufgabeNichtOkGemeldet: false,
-        uiZeigeAufgabeNichtOkMeldenLaden: true,
-        uiZeigeAufgabeNichtOkMeldenLadefehler: false,
-      };
     case op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH:
-    case op.POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER: {
-      // The refusal may have come first.
-      const gemeldet =
-        action.type === op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH && !state.uiZeigeAufgabeNichtOkMeldenLadefehler;
-      return action.aufgabeRequest.aufgabe_id === state.aufgabeId
-        ? {
-            ...state,
-            aufgabeNichtOkGemeldet: gemeldet,
-            uiZeigeAufgabeNichtOkMeldenLaden: false,
-            uiZeigeAufgabeNichtOkMeldenLadefehler: !gemeldet,
-          }
-        : state;
-    }
-
-    // The server does not say which command it refuses. The fault form reports the task again: better twice than never.
-    case WS_COMMAND_FAILED:
-      return state.aufgabeNichtOkGemeldet || state.uiZeigeAufgabeNichtOkMeldenLaden
-        ? { ...state, aufgabeNichtOkGemeldet: false, uiZeigeAufgabeNichtOkMeldenLadefehler: true }
-        : state;
-
+    case op.POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER:
+      return gemeldet(state, action, action.aufgabeRequest);
     case op.POST_AUFGABE_FREIGEBEN:
-      return {
-        ...state,
-        aufgabeFreigebenGemeldet: false,
-        uiZeigeAufgabeFreigebenMeldenLaden: true,
-        uiZeigeAufgabeFreigebenMeldenLadefehler: false,
-      };
     case op.POST_AUFGABE_FREIGEBEN_ERFOLGREICH:
-    case op.POST_AUFGABE_FREIGEBEN_FEHLER: {
-      const gemeldet = action.type === op.POST_AUFGABE_FREIGEBEN_ERFOLGREICH;
-      return action.aufgabeFreigebenRequest.aufgabe_id === state.aufgabeId
-        ? {
-            ...state,
-            aufgabeFreigebenGemeldet: gemeldet,
-            uiZeigeAufgabeFreigebenMeldenLaden: false,
-            uiZeigeAufgabeFreigebenMeldenLadefehler: !gemeldet,
-          }
-        : state;
-    }
+    case op.POST_AUFGABE_FREIGEBEN_FEHLER:
+      return gemeldet(state, action, action.aufgabeFreigebenRequest);
 
     default:
       return state;
   }
 }
 
-const meldungenOf = (state: PageState) => ({
-  aufgabeNichtOkGemeldet: state.aufgabeNichtOkGemeldet,
-  uiZeigeAufgabeNichtOkMeldenLaden: state.uiZeigeAufgabeNichtOkMeldenLaden,
-  uiZeigeAufgabeNichtOkMeldenLadefehler: state.uiZeigeAufgabeNichtOkMeldenLadefehler,
-  aufgabeOkGemeldet: state.aufgabeOkGemeldet,
-  uiZeigeAufgabeOkMeldenLaden: state.uiZeigeAufgabeOkMeldenLaden,
-  uiZeigeAufgabeOkMeldenLadefehler: state.uiZeigeAufgabeOkMeldenLadefehler,
-  aufgabeFreigebenGemeldet: state.aufgabeFreigebenGemeldet,
-  uiZeigeAufgabeFreigebenMeldenLaden: state.uiZeigeAufgabeFreigebenMeldenLaden,
-  uiZeigeAufgabeFreigebenMeldenLadefehler: state.uiZeigeAufgabeFreigebenMeldenLadefehler,
-});
+function gemeldet(state: PageState, action: Action, { aufgabe_id }: { aufgabe_id: string }): PageState {
+  const { request, state: stand } = operationOf(action)!;
+  return aufgabe_id === state.aufgabeId ? { ...state, meldungen: { ...state.meldungen, [request]: stand } } : state;
+}
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(AufgabeFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 
-export const getAufgabeOkGemeldet = createSelector(getPageState, (state) => state.aufgabeOkGemeldet);
-export const getUiZeigeAufgabeOkMeldenLaden = createSelector(
-  getPageState,
-  (state) => state.uiZeigeAufgabeOkMeldenLaden,
-);
-export const getUiZeigeAufgabeOkMeldenLadefehler = createSelector(
-  getPageState,
-  (state) => state.uiZeigeAufgabeOkMeldenLadefehler,
-);
-export const getAufgabeNichtOkGemeldet = createSelector(getPageState, (state) => state.aufgabeNichtOkGemeldet);
-export const getUiZeigeAufgabeNichtOkMeldenLaden = createSelector(
-  getPageState,
-  (state) => state.uiZeigeAufgabeNichtOkMeldenLaden,
-);
-export const getUiZeigeAufgabeNichtOkMeldenLadefehler = createSelector(
-  getPageState,
-  (state) => state.uiZeigeAufgabeNichtOkMeldenLadefehler,
-);
-export const getAufgabeFreigebenGemeldet = createSelector(getPageState, (state) => state.aufgabeFreigebenGemeldet);
-export const getUiZeigeAufgabeFreigebenMeldenLaden = createSelector(
-  getPageState,
-  (state) => state.uiZeigeAufgabeFreigebenMeldenLaden,
-);
-export const getUiZeigeAufgabeFreigebenMeldenLadefehler = createSelector(
-  getPageState,
-  (state) => state.uiZeigeAufgabeFreigebenMeldenLadefehler,
-);
-/** The report that led to the fault form; the form can be opened without this screen. */
-export const getNichtOkMeldung = createSelector(
-  createFeatureSelector<{ page: PageState } | undefined>(AufgabeFeature),
-  (state) => ({
-    laeuft: !!state?.page.uiZeigeAufgabeNichtOkMeldenLaden,
-    fehlgeschlagen: !!state?.page.uiZeigeAufgabeNichtOkMeldenLadefehler,
-  }),
-);
-/** Any command on its way: there is no second one meanwhile. */
-export const getMeldungLaeuft = createSelector(
-  getUiZeigeAufgabeOkMeldenLaden,
-  getUiZeigeAufgabeNichtOkMeldenLaden,
-  getUiZeigeAufgabeFreigebenMeldenLaden,
-  (...laeuft) => laeuft.includes(true),
+const getMeldungen = createSelector(getPageState, (state) => state.meldungen);
+const meldungSteht = (request: string, stand: OperationState['state']) =>
+  createSelector(getMeldungen, (meldungen) => meldungen[request] === stand);
+
+export const getAufgabeOkGemeldet = meldungSteht(op.POST_AUFGABE_OK_ERFASSEN, 'succeeded');
+export const getUiZeigeAufgabeOkMeldenLaden = meldungSteht(op.POST_AUFGABE_OK_ERFASSEN, 'requested');
+export const getUiZeigeAufgabeOkMeldenLadefehler = meldungSteht(op.POST_AUFGABE_OK_ERFASSEN, 'failed');
+export const getAufgabeNichtOkGemeldet = meldungSteht(op.POST_AUFGABE_NICHT_OK_ERFASSEN, 'succeeded');
+export const getUiZeigeAufgabeNichtOkMeldenLaden = meldungSteht(op.POST_AUFGABE_NICHT_OK_ERFASSEN, 'requested');
+export const getUiZeigeAufgabeNichtOkMeldenLadefehler = meldungSteht(op.POST_AUFGABE_NICHT_OK_ERFASSEN, 'failed');
+export const getAufgabeFreigebenGemeldet = meldungSteht(op.POST_AUFGABE_FREIGEBEN, 'succeeded');
+export const getUiZeigeAufgabeFreigebenMeldenLaden = meldungSteht(op.POST_AUFGABE_FREIGEBEN, 'requested');
+export const getUiZeigeAufgabeFreigebenMeldenLadefehler = meldungSteht(op.POST_AUFGABE_FREIGEBEN, 'failed');
+/** Any report on its way: there is no second one meanwhile. */
+export const getMeldungLaeuft = createSelector(getMeldungen, (meldungen) =>
+  Object.values(meldungen).includes('requested'),
 );
 export const getAufgabeDetailLaden = createSelector(getPageState, (state) => state.aufgabeDetailLaden);
 export const getAufgabeDetailLadefehler = createSelector(getPageState, (state) => state.aufgabeDetailLadeFehler);

@@ -10,12 +10,14 @@ import { ImageService, NotificationService } from '@lumra-app/providers';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AufgabebemerkungPageModule } from '../aufgabebemerkung/aufgabebemerkung.module';
 import { AufgabebemerkungPage } from '../aufgabebemerkung/aufgabebemerkung.page';
 import { FehlerbeschreibungPageModule } from '../fehlerbeschreibung/fehlerbeschreibung.module';
 import { FehlerbeschreibungPage } from '../fehlerbeschreibung/fehlerbeschreibung.page';
 import { AufgabeFormularPage } from './aufgabe-formular.page';
+import { AufgabeMeldungen } from './aufgabe-meldungen.service';
 import { RETURN_CHECKLISTE_ID_KEY } from './storage-keys';
 
 describe.each([
@@ -27,6 +29,7 @@ describe.each([
     text: ['/aufgaben/A/bemerkung', 'bemerkung', '/aufgaben/bemerkung', 'bemerkung'],
     bilder: ['/aufgaben/A/bild_ids', '/aufgaben/bild/hinzufuegen', 'ver.aufg'],
     textTeil: 'bemerkung',
+    wartet: false,
   },
   {
     name: 'FehlerbeschreibungPage',
@@ -36,8 +39,9 @@ describe.each([
     text: ['/aufgaben/A/fehler/beschreibung', 'beschreibung', '/fehler/beschreibung', 'fehlerbeschreibung'],
     bilder: ['/aufgaben/A/fehler/bild_ids', '/fehler/bild/hinzufuegen', 'ver.fehlr'],
     textTeil: 'beschreibung',
+    wartet: true, // and leaves by itself as soon as it can
   },
-])('$name', ({ page, module, ordner, text, bilder, textTeil }) => {
+])('$name', ({ page, module, ordner, text, bilder, textTeil, wartet }) => {
   const [textQuery, textField, textCommand, textArgument] = text;
   const [bilderQuery, bildCommand, entityType] = bilder;
   const navigateBack = vi.fn();
@@ -68,9 +72,11 @@ describe.each([
         provideHttpClientTesting(),
         provideTranslateService(),
         provideFormularTesting(),
+        { provide: AufgabeMeldungen, useValue: { istNichtOkOffen: () => false } },
         { provide: ActivatedRoute, useValue: route },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showMessage } },
+        { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
         { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         {
           provide: ImageService,
@@ -139,11 +145,12 @@ describe.each([
     await settled();
     request('POST', textCommand).error(new ProgressEvent('error'));
     await settled();
-    expect([form.eingabe.wirdGesendet(), form.eingabe.wert(), navigateBack.mock.calls]).toEqual([
+    expect([form.eingabe.wirdGesendet(), form.eingabe.wert(), navigateBack.mock.calls.length]).toEqual([
       false,
       'Die Tür klemmt',
-      [],
+      wartet ? 1 : 0,
     ]);
+    vi.clearAllMocks();
 
     form.viewWillLeavePage();
     form = open('A');
@@ -184,6 +191,7 @@ describe.each([
 
     expect(reportedIds(['neu.jpeg'])).toEqual(['neu.jpeg']);
     void form.bilder.entfernen('neu.jpeg');
+    await settled();
     expect(request('POST', bildCommand.replace('hinzufuegen', 'entfernen')).request.body.bild_id).toBe('neu.jpeg');
     expect(reportedIds(null)).toEqual([]);
   });

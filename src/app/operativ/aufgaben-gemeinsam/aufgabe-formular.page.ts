@@ -17,6 +17,7 @@ import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ofShownRecord } from 'app/shared/read-model';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
+import { type AufgabeFormular, AufgabeMeldungen, formularOf } from './aufgabe-meldungen.service';
 
 /** What the shared template needs. */
 export const aufgabeFormularImports = [IonContent, PageHeaderComponent, TextFotoFormularComponent, TranslatePipe];
@@ -46,9 +47,10 @@ export abstract class AufgabeFormularPage {
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
+  protected readonly meldungen = inject(AufgabeMeldungen);
 
   /** The form's texts stand under this name. */
-  abstract readonly formular: string;
+  abstract readonly formular: AufgabeFormular;
   /** The last folder on the way to the task's uploaded photos. */
   protected abstract readonly ordner: string;
   protected abstract readonly actions: FormularActions;
@@ -66,13 +68,17 @@ export abstract class AufgabeFormularPage {
   protected readonly aufgabeTitel = (inject(Location).getState() as { titel?: string } | null)?.titel;
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
-  readonly eingabe = new Eingabe(() => `${this.formular}::${this.aufgabe?.aufgabe_id}`, '');
+  private readonly titel = () =>
+    [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');
+  readonly eingabe = new Eingabe(() => formularOf(this.formular, this.aufgabe?.aufgabe_id), '', {
+    titel: this.titel,
+    senden: (text, _, titel) => this.uebertragen(text, meldung(this.aufgabe!), titel),
+  });
   readonly bilder = new EinzelFotos({
     ordner: () =>
       `veranstaltungen/${this.aufgabe!.veranstaltung_id}/aufgaben/${this.aufgabe!.aufgabe_id}/${this.ordner}`,
-    hinzufuegen: async (bild_id) =>
-      (await this.vorbereiten(meldung(this.aufgabe!))) && this.commands.send(this.bildHinzufuegen(bild_id)),
-    befehl: (bild_id) => this.bildHinzufuegen(bild_id),
+    titel: this.titel,
+    befehl: (bild_id) => new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id }),
     entfernen: (bild_id) => this.store.dispatch(new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id })),
   });
   private besuch = Subscription.EMPTY;
@@ -82,7 +88,8 @@ export abstract class AufgabeFormularPage {
   }
 
   protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
-  protected abstract textErfassen(text: string, aufgabe: AufgabeRequest, betreff: { titel: string }): Action;
+  /** Sends the text, see `Eingabe`. */
+  protected abstract uebertragen(text: string, aufgabe: AufgabeRequest, titel: string): Promise<boolean> | Action;
 
   viewWillEnterPage(): void {
     if (!this.aufgabe) {
@@ -127,25 +134,14 @@ export abstract class AufgabeFormularPage {
     if (!aufgabe) {
       return;
     }
-    const titel = [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');
-    const angekommen = await this.eingabe.senden(
-      titel,
-      async (text) =>
-        (await this.vorbereiten(meldung(aufgabe))) &&
-        this.commands.send(this.textErfassen(text, meldung(aufgabe), { titel })),
-    );
-    if (angekommen) {
-      void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
+    const angekommen = await this.eingabe.senden();
+    if (angekommen || this.eingabe.wartet()) {
+      void this.notifications.showMessage(
+        this.translate.instant(angekommen ? `${this.formular}.danke` : 'formular.wartet'),
+      );
       if (!this.besuch.closed) {
         await this.navController.navigateBack(checklisteUrl(aufgabe));
       }
     }
   }
-
-  private bildHinzufuegen(bild_id: string): Action {
-    return new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id });
-  }
-
-  /** What the server has to know before it gets a text or a photo. */
-  protected readonly vorbereiten: (aufgabe: AufgabeRequest) => Promise<boolean> = async () => true;
 }

@@ -21,9 +21,13 @@ describe('FreigabePrompt', () => {
   });
 
   async function freigeben(button: string, typed?: string): Promise<[boolean, vorher: string]> {
-    const answer = TestBed.inject(FreigabePrompt).freigeben('Freigeben', 'Grund für ', '<i>Tor 3</i>', (grund) => ({
-      type: grund,
-    }));
+    const answer = TestBed.inject(FreigabePrompt).freigeben(
+      'Freigeben',
+      'Grund für ',
+      '<i>Tor 3</i>',
+      { aufgabe_id: 'A' },
+      (grund) => ({ type: grund }),
+    );
     await expect.poll(() => document.querySelector('ion-alert b')?.textContent).toBe('<i>Tor 3</i>');
     const vorher = input().value;
     if (typed !== undefined) {

@@ -11,10 +11,24 @@ export class FreigabePrompt {
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly injector = inject(Injector);
 
-  /** Takes the reason as typed, the empty text too. Tells whether the release is on its way. */
-  async freigeben(header: string, frage: string, titel: string, befehl: (grund: string) => Action): Promise<boolean> {
+  /** `was` names the record by its id. Takes the reason as typed, the empty text too. Tells whether the release is on its way. */
+  async freigeben(
+    header: string,
+    frage: string,
+    titel: string,
+    was: object,
+    befehl: (grund: string) => Action,
+  ): Promise<boolean> {
     // A reason that did not reach the server, or was refused, is offered again.
-    const eingabe = runInInjectionContext(this.injector, () => new Eingabe(() => `freigabe::${frage}${titel}`, ''));
+    const eingabe = runInInjectionContext(
+      this.injector,
+      () =>
+        new Eingabe(() => `freigabe::${JSON.stringify(was)}`, '', {
+          titel: () => titel,
+          senden: (grund) => this.commands.send(befehl(grund)),
+          beweis: () => ({ ...was, status: 'FREIGEGEBEN' }),
+        }),
+    );
     const { role, data } = await this.rueckfrage.stellen<{ values: { freigabegrund: string } }>(
       {
         header,
@@ -40,7 +54,7 @@ export class FreigabePrompt {
     }
     const grund = data.values.freigabegrund;
     eingabe.setzen(grund);
-    void eingabe.senden(titel, () => this.commands.send(befehl(grund)));
+    void eingabe.senden();
     return true;
   }
 }

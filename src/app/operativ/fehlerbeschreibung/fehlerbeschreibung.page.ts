@@ -1,8 +1,7 @@
 import { Component } from '@angular/core';
 import { Action } from '@ngrx/store';
-import { filter, firstValueFrom, map, Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { getNichtOkMeldung } from '../aufgabe/aufgabe.reducer';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
 import * as ui from './fehlerbeschreibung.actions.ui';
 import {
@@ -45,16 +44,8 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  protected textErfassen(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest, betreff: { titel: string }): Action {
-    return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe }, betreff);
+  /** Sent again by itself, like the photos: they belong together. */
+  protected uebertragen(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest, titel: string): Action {
+    return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe }, { titel, wartet: true });
   }
-
-  /** The task was reported on the way to this form. Where that failed, the fault would belong to a task that is open. */
-  protected override readonly vorbereiten = async (aufgabe: op.AufgabeRequest) => {
-    const { fehlgeschlagen } = await firstValueFrom(
-      this.store.select(getNichtOkMeldung).pipe(filter(({ laeuft }) => !laeuft)),
-    );
-    const betreff = { titel: this.aufgabeTitel };
-    return !fehlgeschlagen || this.commands.send(new op.PostAufgabeNichtOkErfassenAction(aufgabe, betreff));
-  };
 }

@@ -45,6 +45,7 @@ export class ChecklisteMenue {
       'Checkliste freigeben',
       'Bitte nenne den Grund für die Freigabe der Checkliste ',
       titel,
+      { checkliste_id },
       (freigabe_text) =>
         new op.PostChecklisteFreigebenAction(
           {

@@ -12,6 +12,7 @@ import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-st
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { wann } from 'vrek/wann';
 import { FristComponent } from 'app/shared/frist/frist.component';
+import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import { SLIDER_SCROLL_TO_AUFGABE_ID_KEY } from '../aufgaben-gemeinsam/storage-keys';
 
@@ -43,6 +44,7 @@ export class ChecklisteSlideComponent {
   protected readonly chevronForward = chevronForward;
   protected readonly eyeOutline = eyeOutline;
   protected readonly istErledigt = istErledigt;
+  protected readonly ungesendete = inject(AufgabeMeldungen).ungesendete;
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly content = viewChild.required(IonContent);
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Actions, createEffect } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { filter, map } from 'rxjs';
+import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
 import { VeranstaltungenEntityTypes as entityTypes } from 'client-constants';
@@ -19,19 +19,6 @@ export class FunktionsbereichChecklistenAufgabenPageUiEffects {
   readonly wsFunktionsbereichStatus$ = this.ladeNachAenderung(
     entityTypes.FUNKTIONSBEREICH_ENTITY,
     entityTypes.FUNKTIONSBEREICH_ENTITY_PART_STATUS,
-  );
-
-  /** The hub says so too, but not while it is away. */
-  readonly eigeneMeldung$ = createEffect(() =>
-    this.actions$.pipe(
-      ofType<op.PostAufgabeOkErfassenErfolgreichAction | op.PostAufgabeNichtOkErfassenErfolgreichAction>(
-        op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH,
-        op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH,
-      ),
-      map(({ aufgabeRequest }) => aufgabeRequest.funktionsbereich_id),
-      filter((id) => id === this.funktionsbereich()?.funktionsbereich_id),
-      map((id) => new op.GetFunktionsbereichChecklistenAufgabenAction(id)),
-    ),
   );
 
   private ladeNachAenderung(entityType: string, ...entityParts: string[]) {

@@ -4,6 +4,7 @@ import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { RETURN_CHECKLISTE_ID_KEY, SLIDER_CHECKLISTE_ID_KEY } from '../aufgaben-gemeinsam/storage-keys';
 import { FunktionsbereichChecklistenAufgabenPage } from './funktionsbereich-checklisten-aufgaben.page';
@@ -30,6 +31,7 @@ describe('FunktionsbereichChecklistenAufgabenPage', () => {
         { provide: Router, useValue: { navigate: vi.fn() } },
         { provide: DocumentOpener, useValue: {} },
         { provide: FreigabePrompt, useValue: {} },
+        provideFormularTesting(),
       ],
     });
     TestBed.overrideComponent(FunktionsbereichChecklistenAufgabenPage, {

@@ -65,7 +65,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     veranstaltung();
     await page.menue.funktionsbereichFreigeben(bereich, phase);
-    expect(freigeben.mock.lastCall?.[3]('Regen').funktionsbereichFreigebenRequest).toEqual({
+    expect(freigeben.mock.lastCall?.[4]('Regen').funktionsbereichFreigebenRequest).toEqual({
       veranstaltung_id: 'V',
       freigabe_text: 'Regen',
       funktionsbereich_id: 'F',

@@ -98,6 +98,7 @@ export class FunktionsbereicheMenue {
       'Funktionsbereich freigeben',
       'Bitte nenne den Grund für die Freigabe des Funktionsbereichs ',
       titel,
+      { funktionsbereich_id },
       (freigabe_text) =>
         new op.PostFunktionsbereichFreigebenAction(
           { veranstaltung_id, freigabe_text, funktionsbereich_id, zeitpunkt_utc: new Date().toISOString(), phase_id },

@@ -107,7 +107,10 @@ export class MitteilungPage {
   readonly vorlagenLaden = this.store.selectSignal(getMitteilungsVorlagenLaden);
   private readonly vorlagenLadefehler = this.store.selectSignal(getMitteilungsVorlagenFehler);
   readonly vorlagenFehler = computed(() => this.vorlagenLadefehler() || (!this.deckblatt() && this.deckblattFehler()));
-  readonly eingabe = new Eingabe(() => `mitteilung::${this.aktuelleVeranstaltungId()}`, leer);
+  readonly eingabe = new Eingabe(() => `mitteilung::${this.aktuelleVeranstaltungId()}`, leer, {
+    titel: () => this.translate.instant('mitteilung.titel'),
+    senden: (nachricht, _, titel) => this.uebertragen(nachricht, titel),
+  });
   readonly auswahlen: Auswahl[] = [
     {
       feld: 'ausgewaehlteFunktionsbereiche',
@@ -228,8 +231,7 @@ export class MitteilungPage {
         anGruppe ? 'Bitte eine Nachricht angeben.' : 'Bitte mindestens eine Empfängergruppe auswählen.',
       );
     }
-    const titel = this.translate.instant('mitteilung.titel');
-    if (await this.eingabe.senden(titel, () => this.uebertragen(nachricht, titel))) {
+    if (await this.eingabe.senden()) {
       void this.notifications.showMessage(this.translate.instant('mitteilung.danke'));
       if (this.istSichtbar) {
         await this.navController.navigateBack(this.zurueck());

@@ -119,16 +119,24 @@ describe.each([
     store = TestBed.inject(Store);
   });
 
-  it('takes nothing until it knows what the server has, be it nothing', () => {
+  it('takes text and photos at once, and sends them once it knows what the server has', async () => {
     const form = open('1');
     request('GET', pfad('1')).error(new ProgressEvent('error'));
-    expect([form.gesperrt(), form.fehler()]).toEqual([true, true]);
+    fotoErstellen.mockResolvedValue(bild('neu.jpeg'));
+    form.eingabe.setzen({ bemerkung: 'Neu' });
+    await form.bilder.fotoErstellen();
+    expect([form.istGeladen(), form.fehler()]).toEqual([false, true]);
     form.erneutLaden();
-    request('GET', pfad('1')).flush(null);
-    expect([form.gesperrt(), form.fehler(), form.eingabe.wert()]).toEqual([
-      false,
-      false,
-      { bemerkung: '', bild_ids: [] },
+    request('GET', pfad('1')).flush({
+      prueflauf_id: 'L1',
+      pruefaufgabe_id: 'A1',
+      bemerkung: 'Alt',
+      bild_ids: ['1.jpeg'],
+    });
+    expect([form.istGeladen(), form.eingabe.wert(), form.eingabe.inzwischen()?.bemerkung]).toEqual([
+      true,
+      { bemerkung: 'Neu', bild_ids: ['1.jpeg', 'neu.jpeg'] },
+      'Alt',
     ]);
   });
 
@@ -137,7 +145,7 @@ describe.each([
     const [alte] = http.match(({ url }) => url.endsWith(pfad('1')));
     const form = open('2');
     alte.flush({ prueflauf_id: 'L1', pruefaufgabe_id: 'A1', bemerkung: 'von 1', bild_ids: ['1.jpeg'] });
-    expect([form.gesperrt(), form.eingabe.wert().bemerkung]).toEqual([true, '']);
+    expect([form.istGeladen(), form.eingabe.wert().bemerkung]).toEqual([false, '']);
 
     request('GET', pfad('2')).flush({ prueflauf_id: 'L2', pruefaufgabe_id: 'A2', bemerkung: 'von 2' });
     expect(form.eingabe.wert()).toEqual({ bemerkung: 'von 2', bild_ids: [] });
@@ -207,7 +215,7 @@ describe.each([
       [],
       [],
     ]);
-    expect(TestBed.inject(Eintraege).offene('')[0].titel).toContain('Kiosk 5');
+    expect(TestBed.inject(Eintraege).ungesendete()[0].titel).toContain('Kiosk 5');
 
     const zweiter = form.senden();
     await settled();

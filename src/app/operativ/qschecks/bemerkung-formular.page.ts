@@ -1,4 +1,4 @@
-import { computed, Directive, inject, Signal, signal } from '@angular/core';
+import { Directive, inject, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions } from '@ngrx/effects';
@@ -20,6 +20,11 @@ import { BEMERKUNG_ID_KEY } from './storage-keys';
 
 /** What the shared template needs. */
 export const bemerkungFormularImports = [TextFotoFormularComponent, TranslatePipe];
+
+interface Bemerkung {
+  bemerkung: string;
+  bild_ids: string[];
+}
 
 /**
  * A text and photos that are sent as one. The remark on a whole run and that on one of its check items differ only in
@@ -49,23 +54,34 @@ export abstract class BemerkungFormularPage {
 
   /** Android may have ended the app behind the camera: the photo belongs to the remark that was open, and waits there. */
   private readonly vorNeustart = localStorage.getItem(BEMERKUNG_ID_KEY);
-  readonly eingabe = new Eingabe(() => `qschecksBemerkung::${this.gegenstand()?.id ?? this.vorNeustart}`, {
-    bemerkung: '',
-    bild_ids: [] as string[],
-  });
+  readonly eingabe = new Eingabe<Bemerkung>(
+    () => `qschecksBemerkung::${this.gegenstand()?.id ?? this.vorNeustart}`,
+    { bemerkung: '', bild_ids: [] },
+    {
+      // A notice can come when the user is at another object.
+      titel: () => {
+        const worum = new Set([this.prueflauf()?.pruefobjekt_titel, this.gegenstand()?.titel]);
+        return [this.translate.instant('qschecksBemerkung.titel'), ...worum].filter(Boolean).join(': ');
+      },
+      senden: (bemerkung, _, titel) => this.uebertragen(bemerkung, titel),
+      // A remark is sent as a whole: whoever does not know of the others' photos would remove them.
+      vereinen: (wert, anfang, { bild_ids }) => {
+        const neue = wert.bild_ids.filter((id) => !anfang.bild_ids.includes(id));
+        const entfernte = anfang.bild_ids.filter((id) => !wert.bild_ids.includes(id));
+        return {
+          wert: { ...wert, bild_ids: [...bild_ids.filter((id) => !entfernte.includes(id)), ...neue] },
+          anfang: { ...anfang, bild_ids },
+        };
+      },
+    },
+  );
   readonly bilder = new FormularFotos('qschecks', this.eingabe, (bildId) => this.ladeBild(bildId));
-  /** The list of photos is sent as a whole: until the stored one is known, nothing can be added to it. */
-  readonly gesperrt = signal(true);
-  /** Somebody else may have changed the photos alone. */
-  readonly inzwischen = computed(() => {
-    const bemerkung = this.eingabe.inzwischen();
-    return bemerkung && (bemerkung.bemerkung || this.translate.instant('qschecksBemerkung.nurFotos'));
-  });
+  /** Nothing goes out before the stored remark is known: it would take the place of that unseen. */
+  readonly istGeladen = signal(false);
   private besuch = Subscription.EMPTY;
 
   constructor() {
     ladeNachLuecke(() => this.erneutLaden());
-    // A remark is sent as a whole: whoever does not know of the others' photos would remove them.
     inject(Actions)
       .pipe(ofShownRecord('prueflauf_id', this.prueflauf, QsChecksEntityTypes.PRUEFLAUF_ENTITY), takeUntilDestroyed())
       .subscribe(() => this.erneutLaden());
@@ -86,7 +102,7 @@ export abstract class BemerkungFormularPage {
       if (gespeichert) {
         const { bemerkung, bild_ids } = gespeichert;
         this.eingabe.geladen({ bemerkung, bild_ids: this.bilder.hiesige(bild_ids) });
-        this.gesperrt.set(false);
+        this.istGeladen.set(true);
       }
     });
   }
@@ -101,36 +117,33 @@ export abstract class BemerkungFormularPage {
   }
 
   async senden(): Promise<void> {
-    const [prueflauf, veranstaltung, rolle] = [this.prueflauf(), this.veranstaltung(), this.rolle()?.rolle];
-    const gegenstand = this.gegenstand();
-    if (!gegenstand || !prueflauf || !veranstaltung || !rolle) {
+    const [gegenstand, prueflauf, veranstaltung] = [this.gegenstand(), this.prueflauf(), this.veranstaltung()];
+    if (!gegenstand || !prueflauf || !veranstaltung || !this.rolle()?.rolle || !(await this.eingabe.senden())) {
       return;
     }
-    // A notice can come when the user is at another object.
-    const worum = new Set([prueflauf.pruefobjekt_titel, gegenstand.titel]);
-    const titel = [this.translate.instant('qschecksBemerkung.titel'), ...worum].filter(Boolean).join(': ');
-    const angekommen = await this.eingabe.senden(titel, async ({ bemerkung, bild_ids }) => {
-      const uploadIds = await this.bilder.hochladen(bild_ids);
-      const request = {
-        bemerkung,
-        prueflauf_id: prueflauf.prueflauf_id,
-        pruefobjekt_id: prueflauf.pruefobjekt_id,
-        pruefplan_id: prueflauf.pruefplan_id,
-        rolle_id: rolle.rolle_id,
-        veranstaltung_id: veranstaltung.veranstaltung_id,
-        bild_ids: uploadIds ?? [],
-        zeitpunkt_utc: new Date().toISOString(),
-      };
-      return !!uploadIds && this.commands.send(this.setzen(request, { titel }));
-    });
-    if (!angekommen) {
-      return;
-    }
-    this.gesperrt.set(true); // until the screen has gone
+    this.istGeladen.set(false); // until the screen has gone
     await this.notifications.showInfo('Prüflauf Bemerkung gespeichert.');
     await new Promise((resolve) => setTimeout(resolve, 500));
     if (!this.besuch.closed) {
       await this.navController.navigateBack('/qschecks/uebersicht');
     }
+  }
+
+  private async uebertragen({ bemerkung, bild_ids }: Bemerkung, titel: string): Promise<boolean> {
+    const { prueflauf_id, pruefobjekt_id, pruefplan_id } = this.prueflauf()!;
+    const { veranstaltung_id } = this.veranstaltung()!;
+    const { rolle_id } = this.rolle()!.rolle!;
+    const uploadIds = await this.bilder.hochladen(bild_ids);
+    const request = {
+      bemerkung,
+      prueflauf_id,
+      pruefobjekt_id,
+      pruefplan_id,
+      rolle_id,
+      veranstaltung_id,
+      bild_ids: uploadIds ?? [],
+      zeitpunkt_utc: new Date().toISOString(),
+    };
+    return !!uploadIds && this.commands.send(this.setzen(request, { titel }));
   }
 }

@@ -13,7 +13,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { getUiZeigeTicketSendefehler, getUiZeigeTicketSenden } from './ticket.reducer';
+import { getUiZeigeTicketSenden } from './ticket.reducer';
 
 @Component({
   selector: 'app-ticket',
@@ -31,9 +31,15 @@ export class TicketPage {
   readonly troubleTicketMandantOptions = this.store.selectSignal(getTroubleTicketMandantOptions);
   readonly mandant = this.store.selectSignal(getMandantState);
   readonly wirdGesendet = this.store.selectSignal(getUiZeigeTicketSenden);
-  readonly sendefehler = this.store.selectSignal(getUiZeigeTicketSendefehler);
   readonly empfaengerInterfaceOptions = { header: 'Empfänger' };
-  readonly eingabe = new Eingabe(() => 'ticket', { empfaenger: '', beschreibung: '', bild_ids: [] as string[] });
+  readonly eingabe = new Eingabe(
+    () => 'ticket',
+    { empfaenger: '', beschreibung: '', bild_ids: [] as string[] },
+    {
+      titel: () => this.translate.instant('ticket.titel'),
+      senden: (ticket, id, titel) => this.uebertragen(ticket, id, titel),
+    },
+  );
   readonly bilder = new FormularFotos('troubletickets', this.eingabe);
   private istSichtbar = false;
 
@@ -52,32 +58,46 @@ export class TicketPage {
   }
 
   async troubleTicketSenden(): Promise<void> {
-    const optionen = this.troubleTicketMandantOptions();
     const { empfaenger: name, beschreibung: text } = this.eingabe.wert();
-    const empfaenger = optionen?.recipients?.filter((each) => each.name === name) ?? [];
-    if (!optionen || !text || empfaenger.length !== 1) {
+    if (!text || !this.empfaengerOf(name)) {
       return this.notifications.showAlertWarnung(
         'Fehlende Angaben',
         null,
         name && !text ? 'Bitte eine Nachricht angeben.' : 'Bitte einen Empfänger auswählen.',
       );
     }
-    const titel = this.translate.instant('ticket.titel');
-    const angekommen = await this.eingabe.senden(titel, async ({ bild_ids }, troubleticket_id) => {
-      const image_upload_ids = await this.bilder.hochladen(bild_ids);
-      const ticket = {
-        betreff: optionen.betreff,
-        empfaenger: empfaenger[0].empfaenger,
-        image_upload_ids: image_upload_ids ?? [],
-        text,
-        troubleticket_id,
-        zeitpunkt_utc: new Date().toISOString(),
-      };
-      return !!image_upload_ids && this.commands.send(new op.PostTroubleTicketSendenAction(ticket, { titel }));
-    });
-    if (angekommen) {
+    if (await this.eingabe.senden()) {
       void this.notifications.showMessageWithOk('Trouble Ticket versendet.');
       setTimeout(() => this.istSichtbar && void this.navController.navigateBack('/tickets'), 500);
     }
+  }
+
+  /** Null unless the tenant has exactly one of that name. */
+  private empfaengerOf(name: string) {
+    const empfaenger = this.troubleTicketMandantOptions()?.recipients?.filter((each) => each.name === name) ?? [];
+    return empfaenger.length === 1 ? empfaenger[0].empfaenger : null;
+  }
+
+  private async uebertragen(
+    {
+      empfaenger: name,
+      beschreibung: text,
+      bild_ids,
+    }: { empfaenger: string; beschreibung: string; bild_ids: string[] },
+    troubleticket_id: string,
+    titel: string,
+  ): Promise<boolean> {
+    const [betreff, empfaenger] = [this.troubleTicketMandantOptions()!.betreff, this.empfaengerOf(name)!];
+    const image_upload_ids = await this.bilder.hochladen(bild_ids);
+    const zeitpunkt_utc = new Date().toISOString();
+    return (
+      !!image_upload_ids &&
+      this.commands.send(
+        new op.PostTroubleTicketSendenAction(
+          { betreff, empfaenger, image_upload_ids, text, troubleticket_id, zeitpunkt_utc },
+          { titel },
+        ),
+      )
+    );
   }
 }

@@ -17,14 +17,15 @@ import { FotoAblage } from './foto-ablage';
 import { FotoService } from './foto.service';
 
 describe('EinzelFotos', () => {
-  const hinzufuegen = vi.fn<(uploadId: string) => Promise<boolean>>();
   const entfernen = vi.fn();
   const postUpload = vi.fn();
   const stellen = vi.fn();
+  const bestaetigt = vi.fn();
   const gespeichert = new Map<string, string>();
   let liste: EinzelFotos;
 
-  const send = vi.fn();
+  const send = vi.fn<(befehl: Action) => Promise<boolean>>();
+  const hinzufuegen = { type: 'Bild hinzufügen', bild_id: 'neu.jpeg' };
   const verbundenSeit = signal<number | null>(null);
   const actions$ = new Subject<Action>();
 
@@ -54,7 +55,7 @@ describe('EinzelFotos', () => {
         },
         { provide: MyUploadService, useValue: { postUpload } },
         { provide: Router, useValue: { url: '/incident/A' } },
-        { provide: Rueckfrage, useValue: { stellen } },
+        { provide: Rueckfrage, useValue: { stellen, bestaetigt } },
       ],
     });
     oeffnen();
@@ -63,7 +64,7 @@ describe('EinzelFotos', () => {
   function oeffnen(): void {
     const befehl = (bild_id: string) => ({ type: 'Bild hinzufügen', bild_id });
     liste = TestBed.runInInjectionContext(
-      () => new EinzelFotos({ ordner: () => 'incidents', hinzufuegen, befehl, entfernen }),
+      () => new EinzelFotos({ ordner: () => 'incidents', titel: () => 'Tor 3', befehl, entfernen }),
     );
     liste.beginnen();
   }
@@ -84,7 +85,7 @@ describe('EinzelFotos', () => {
     localStorage.clear();
     gespeichert.clear();
     postUpload.mockReturnValue(of({ upload_id: 'neu.jpeg' }));
-    hinzufuegen.mockResolvedValue(true);
+    send.mockResolvedValue(true);
     starten();
   });
 
@@ -100,37 +101,37 @@ describe('EinzelFotos', () => {
     vomServer('alt.jpeg', 'neu.jpeg');
     await settled(60_000);
     expect([gezeigt(), gespeichert.size, localStorage.length]).toEqual([['alt.jpeg', 'neu.jpeg'], 0, 0]);
-    expect(hinzufuegen).toHaveBeenCalledExactlyOnceWith('neu.jpeg');
+    expect(send).toHaveBeenCalledExactlyOnceWith(hinzufuegen);
   });
 
   it('sends a photo when the network is back, also when its page is gone', async () => {
     postUpload.mockReturnValueOnce(throwError(() => new Error('offline')));
-    hinzufuegen.mockResolvedValueOnce(false);
+    send.mockResolvedValueOnce(false);
     await liste.fotoErstellen();
     await settled();
-    expect(hinzufuegen).not.toHaveBeenCalled();
+    expect(send).not.toHaveBeenCalled();
 
     await verbinden();
-    expect(hinzufuegen).toHaveBeenCalledTimes(1);
+    expect(send).toHaveBeenCalledTimes(1);
     await verbinden();
-    expect(hinzufuegen.mock.calls).toEqual([['neu.jpeg'], ['neu.jpeg']]);
+    expect(send.mock.calls).toEqual([[hinzufuegen], [hinzufuegen]]);
     expect(postUpload).toHaveBeenCalledTimes(2);
   });
 
   it('goes on after a restart, unless the command had arrived and only its answer was lost', async () => {
-    hinzufuegen.mockResolvedValue(false);
+    send.mockResolvedValue(false);
     await liste.fotoErstellen();
     await settled();
     starten();
     expect(gezeigt()).toEqual(['unterwegs']);
     vomServer();
     await settled();
-    expect(hinzufuegen.mock.calls).toEqual([['neu.jpeg'], ['neu.jpeg']]);
+    expect(send.mock.calls).toEqual([[hinzufuegen], [hinzufuegen]]);
 
     starten();
     vomServer('neu.jpeg');
     await settled();
-    expect([gezeigt(), hinzufuegen.mock.calls.length]).toEqual([['neu.jpeg'], 2]);
+    expect([gezeigt(), send.mock.calls.length]).toEqual([['neu.jpeg'], 2]);
   });
 
   it('goes on after a restart also without the page, for the tenant that the photo was taken for', async () => {
@@ -144,7 +145,7 @@ describe('EinzelFotos', () => {
     starten();
     send.mockResolvedValue(true);
     await verbinden();
-    expect(send).toHaveBeenCalledExactlyOnceWith({ type: 'Bild hinzufügen', bild_id: 'neu.jpeg' });
+    expect(send).toHaveBeenCalledExactlyOnceWith(hinzufuegen);
   });
 
   it('sends a photo again that the server has taken, but does not have', async () => {
@@ -152,7 +153,7 @@ describe('EinzelFotos', () => {
     await settled(10_000);
     vomServer();
     await settled();
-    expect(hinzufuegen).toHaveBeenCalledTimes(2);
+    expect(send).toHaveBeenCalledTimes(2);
   });
 
   it.each([
@@ -169,18 +170,18 @@ describe('EinzelFotos', () => {
     oeffnen();
     vomServer();
     await settled();
-    expect([gezeigt(), hinzufuegen.mock.calls.length]).toEqual(istAbgelehnt ? [['unterwegs'], 2] : [[], 1]);
+    expect([gezeigt(), send.mock.calls.length]).toEqual(istAbgelehnt ? [['unterwegs'], 2] : [[], 1]);
   });
 
   it('gives up a photo that did not arrive only when the user says so', async () => {
-    hinzufuegen.mockResolvedValue(false);
+    send.mockResolvedValue(false);
     await liste.fotoErstellen();
     await settled();
     const [bildId] = liste.bildIds;
 
     stellen.mockImplementationOnce(async ({ buttons }) => buttons[1].handler() ?? {});
     await liste.entfernen(bildId);
-    expect([gezeigt(), hinzufuegen.mock.calls.length]).toEqual([['unterwegs'], 2]);
+    expect([gezeigt(), send.mock.calls.length]).toEqual([['unterwegs'], 2]);
 
     stellen.mockResolvedValueOnce({ role: 'destructive' });
     await liste.entfernen(bildId);
@@ -188,6 +189,9 @@ describe('EinzelFotos', () => {
     expect(entfernen).not.toHaveBeenCalled();
 
     vomServer('alt.jpeg');
+    bestaetigt.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    await liste.entfernen('alt.jpeg');
+    expect(entfernen).not.toHaveBeenCalled();
     await liste.entfernen('alt.jpeg');
     expect(entfernen).toHaveBeenCalledExactlyOnceWith('alt.jpeg');
   });
@@ -198,7 +202,7 @@ describe('EinzelFotos', () => {
   ])('takes a photo away again that the server takes %s', async (_, antwortNach, frageNach) => {
     const nach = <T>(milliseconds: number, wert: T) =>
       new Promise<T>((resolve) => setTimeout(() => resolve(wert), 1000 + milliseconds));
-    hinzufuegen.mockImplementationOnce(() => nach(antwortNach, true));
+    send.mockImplementationOnce(() => nach(antwortNach, true));
     stellen.mockImplementationOnce(() => nach(frageNach, { role: 'destructive' }));
     await liste.fotoErstellen();
     await settled();

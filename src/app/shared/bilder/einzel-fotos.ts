@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { Action } from '@ngrx/store';
 import { NEVER } from 'rxjs';
+import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
 import { LadeBild } from './bilder-liste';
@@ -13,9 +14,9 @@ import { FotoVersand } from './foto-versand';
 interface Wege {
   /** Folder of the server. */
   ordner: () => string;
-  /** Sends the command that attaches an uploaded photo, and tells whether the server has taken it. */
-  hinzufuegen: (uploadId: string) => Promise<boolean>;
-  /** The same command by itself, for when the page is gone. */
+  /** What the photos belong to, for the user. */
+  titel: () => string;
+  /** The command that attaches a photo. It is sent by itself, also when the page is gone. */
   befehl: (bildId: string) => Action;
   /** Sends the command that takes a photo away. */
   entfernen: (bildId: string) => void;
@@ -29,6 +30,7 @@ export class EinzelFotos extends FotoListe {
   private readonly router = inject(Router);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly versand = inject(FotoVersand);
+  private readonly neuerVersuch = inject(NeuerVersuch);
   private seite = '';
   private istNeuBetreten = false;
   private vomServer: readonly string[] = [];
@@ -51,18 +53,20 @@ export class EinzelFotos extends FotoListe {
     this.load = load;
     this.zeigen();
     this.ablage.verwerfen(this.wartende.filter((foto) => this.istAngekommen(foto)).map(({ bildId }) => bildId));
-    this.wartende.forEach((foto) => this.versenden(foto));
+    this.wartende.forEach((foto) => this.versand.versenden(foto));
     if (this.istNeuBetreten) {
       this.istNeuBetreten = false;
-      this.versand.anstossen();
+      this.neuerVersuch.jetzt();
     }
   }
 
-  /** A photo of the server stays on screen until the server says that it is gone; one that is still here only on demand. */
+  /** Others have the server's photos on screen too: one of them stays until the server says that it is gone. */
   override async entfernen(bildId: string): Promise<void> {
     const foto = this.ablage.finde(bildId);
     if (!foto) {
-      this.wege.entfernen(bildId);
+      if (await this.rueckfrage.bestaetigt('Foto', 'Das Foto wird ', 'für alle gelöscht', '. Fortfahren?')) {
+        this.wege.entfernen(bildId);
+      }
     } else if (foto.angenommen || (await this.istAufgegeben())) {
       this.ablage.verwerfen([foto.bildId]);
       this.zeigen();
@@ -79,13 +83,9 @@ export class EinzelFotos extends FotoListe {
   }
 
   protected override anhaengen({ bildId }: AnzeigeBild): void {
-    this.ablage.aendern(bildId, { seite: this.seite, befehl: this.wege.befehl(bildId) });
+    this.ablage.aendern(bildId, { seite: this.seite, titel: this.wege.titel(), befehl: this.wege.befehl(bildId) });
     this.zeigen();
-    this.versenden(this.ablage.finde(bildId)!);
-  }
-
-  private versenden(foto: Foto): void {
-    void this.versand.versenden(foto, this.wege.hinzufuegen);
+    this.versand.versenden(this.ablage.finde(bildId)!);
   }
 
   private istAngekommen({ angekommen, uploadId }: Foto): boolean {
@@ -104,7 +104,7 @@ export class EinzelFotos extends FotoListe {
         header: 'Foto',
         buttons: [
           { text: 'Verwerfen', role: 'destructive' },
-          { text: 'Erneut versuchen', handler: () => this.versand.anstossen() },
+          { text: 'Erneut versuchen', handler: () => this.neuerVersuch.jetzt() },
         ],
       },
       ['Das Bild ist ', 'noch nicht übertragen', '.'],

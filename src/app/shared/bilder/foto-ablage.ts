@@ -1,10 +1,11 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { Action, Store } from '@ngrx/store';
 import { firstValueFrom } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { ImageDataConverter, UuidService } from '@lumra-app/providers';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { MyUploadService } from 'app/upload.service';
+import { Fenster } from '../formular/fenster.service';
 
 /** Tells the id of a photo on this device from one that the server gave. */
 const PREFIX = 'foto:';
@@ -20,7 +21,11 @@ export interface Foto {
   ordner: string;
   /** The id that the server keeps it by, once it has been uploaded. */
   uploadId?: string;
-  /** The page that attaches it by a command of its own; any other photo goes out with the text of its form. */
+  /** The window in which it was taken or sent last. */
+  fenster?: string;
+  /** How the user is told of it, … */
+  titel?: string;
+  /** … and the page that attaches it by a command of its own; any other photo goes out with the text of its form. */
   seite?: string;
   /** That command, with this photo's id: a later run of the app sends it without the page. */
   befehl?: Action;
@@ -37,6 +42,7 @@ export interface Foto {
 @Injectable({ providedIn: 'root' })
 export class FotoAblage {
   private readonly database = inject(DeviceDatabase);
+  private readonly fenster = inject(Fenster);
   private readonly uploads = inject(MyUploadService);
   private readonly uuids = inject(UuidService);
   private readonly mandant = inject(Store).selectSignal(getMandant);
@@ -46,6 +52,14 @@ export class FotoAblage {
   /** Photos that the device had no room for: they last as long as the app runs. */
   private readonly ohnePlatz = new Map<string, string>();
   private readonly laufend = new Map<string, Promise<string | null>>();
+
+  constructor() {
+    // Another window of the browser has taken or sent some.
+    window.addEventListener('storage', () => this.ablage.set(leseFotos()));
+  }
+
+  /** Those that go to their record one by one and have not arrived there. */
+  readonly wartende = computed(() => this.fotos().filter(({ seite, angenommen }) => seite && !angenommen));
 
   /** Also by the id that the server keeps it by. */
   finde(bildId: string): Foto | undefined {
@@ -152,7 +166,8 @@ export class FotoAblage {
     }
   }
 
-  private merken(foto: Foto): void {
+  private merken(eintrag: Foto): void {
+    const foto = { ...eintrag, fenster: this.fenster.id };
     localStorage.setItem(foto.bildId, JSON.stringify(foto));
     this.ablage.update((fotos) =>
       fotos.some(({ bildId }) => bildId === foto.bildId)

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { filter, firstValueFrom, map } from 'rxjs';
+import { operationOf, type RequestError } from 'vrek/store';
 
 type Answer = Action & Record<string, unknown>;
 
@@ -11,45 +12,84 @@ export interface Anlass<A extends Action = Action> {
   action: A;
 }
 
+/** How a command has ended, as far as one knows. One that did not arrive may do so later. */
+export type Ausgang = 'angenommen' | 'abgelehnt' | 'verloren';
+
+/** Whether a command can go to the server now, has to wait for something, or is there already. */
+export type Lage = 'frei' | 'wartet' | 'schonDa';
+
 /** For forms: they keep what was typed until the server has taken it. */
 @Injectable({ providedIn: 'root' })
 export class CommandService {
   private readonly store = inject(Store);
   private readonly actions$ = inject(Actions);
+  private readonly bedingungen = new Map<string, (command: never) => Promise<Lage>>();
+
+  /** One gate for all commands of a type, whoever sends them: a page, or a later run of the app without it. */
+  bedingen<C extends Action>(type: C['type'], lage: (command: C) => Promise<Lage>): void {
+    this.bedingungen.set(type, lage);
+  }
 
   /**
    * Dispatches the request action of a command and tells whether the server has taken this very one. The user hears of
    * a failure without the form's doing.
    */
-  send(command: Action): Promise<boolean> {
-    const success = `${command.type} erfolgreich`;
-    const failure = command.type.replace(/laden$/, 'Ladefehler');
+  async send(command: Action): Promise<boolean> {
+    return (await this.ausgang(command)) === 'angenommen';
+  }
+
+  /** The same in more detail. Without a condition the command leaves at once. */
+  ausgang(command: Action): Promise<Ausgang> {
+    const lage = this.bedingungen.get(command.type) as ((command: Action) => Promise<Lage>) | undefined;
+    return lage ? this.pruefen(command, lage) : this.geben(command);
+  }
+
+  /** For a screen whose handler makes the command of the screen's action, see `Anlass`. */
+  async sendFor(action: Action): Promise<boolean> {
+    return (
+      (await this.dispatch(action, ({ optPayload }) => (optPayload as Anlass | null)?.action === action)) ===
+      'angenommen'
+    );
+  }
+
+  private async pruefen(command: Action, lage: (command: Action) => Promise<Lage>): Promise<Ausgang> {
+    switch (await lage(command)) {
+      case 'frei':
+        return this.geben(command);
+      case 'schonDa':
+        return 'angenommen';
+      case 'wartet':
+        return 'verloren';
+    }
+  }
+
+  private geben(command: Action): Promise<Ausgang> {
     return this.dispatch(
       command,
       (answer) =>
-        (answer.type === success || answer.type === failure) &&
+        operationOf(answer)?.request === command.type &&
         // An outcome carries the arguments of its request, the body as the same object.
         Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value),
     );
   }
 
-  /** The same for a screen whose handler makes the command of the screen's action, see `Anlass`. */
-  sendFor(action: Action): Promise<boolean> {
-    return this.dispatch(
-      action,
-      ({ type, optPayload }) => (optPayload as Anlass | null)?.action === action && !type.endsWith('laden'),
-    );
-  }
-
-  private dispatch(action: Action, isOutcome: (answer: Answer) => boolean): Promise<boolean> {
+  private dispatch(action: Action, isAbout: (answer: Answer) => boolean): Promise<Ausgang> {
     const outcome = firstValueFrom(
       this.actions$.pipe(
-        filter(isOutcome),
-        map(({ type }) => type.endsWith('erfolgreich')),
+        filter(isAbout),
+        map((answer) => ({ state: operationOf(answer)?.state, error: answer['payload'] as RequestError })),
+        filter(({ state }) => state === 'succeeded' || state === 'failed'),
+        map(({ state, error }) =>
+          state === 'succeeded' ? 'angenommen' : istAblehnung(error) ? 'abgelehnt' : 'verloren',
+        ),
       ),
-      { defaultValue: false },
+      { defaultValue: 'verloren' as const },
     );
     this.store.dispatch(action);
     return outcome;
   }
 }
+
+/** The server has understood a command and does not want it: it will not want it later either. */
+export const istAblehnung = (error: RequestError | null | undefined): boolean =>
+  !!error?.status && error.status >= 400 && error.status < 500 && ![401, 408, 429].includes(error.status);

@@ -5,6 +5,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { CommandService } from './command.service';
 import { Eingabe } from './eingabe';
 import { Eintraege } from './eintraege.service';
 
@@ -13,7 +14,17 @@ describe('Eingabe', () => {
   const notifications = { showError: vi.fn(), showMessage: vi.fn(), withdrawError: vi.fn() };
   const eintraege = () => TestBed.inject(Eintraege);
   const oeffne = (sofortFrei = false) =>
-    TestBed.runInInjectionContext(() => new Eingabe(() => 'formular::A', '', sofortFrei));
+    TestBed.runInInjectionContext(
+      () =>
+        new Eingabe<string>(() => 'formular::A', '', {
+          titel: () => 'Meldung',
+          senden: (_, id) => {
+            versuche.at(-1)!.id = id;
+            return new Promise((resolve) => (versuche.at(-1)!.antwort = resolve));
+          },
+          sofortFrei,
+        }),
+    );
 
   /** Also a restart of the app: only what lies on the device is left. */
   const starte = (mandant_id = 'M') => {
@@ -24,6 +35,7 @@ describe('Eingabe', () => {
         { provide: NotificationService, useValue: notifications },
         { provide: TranslateService, useValue: { instant: (key: string) => key } },
         { provide: WebsocketService, useValue: { verbundenSeit } },
+        { provide: CommandService, useValue: { ausgang: vi.fn() } },
       ],
     });
     eintraege();
@@ -44,17 +56,18 @@ describe('Eingabe', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  /** Sends what is in the form; the answer comes when the test gives it, the hub's word with the next `gelungen`. */
-  const sende = (form: Eingabe) => {
-    const versuch = {
-      id: '',
-      antwort: (() => {}) as (angenommen: boolean) => void,
-      angekommen: null! as Promise<boolean>,
-    };
-    versuch.angekommen = form.senden('Meldung', (_, id) => {
-      versuch.id = id;
-      return new Promise((resolve) => (versuch.antwort = resolve));
-    });
+  interface Versuch {
+    id: string;
+    antwort: (angenommen: boolean) => void;
+    angekommen: Promise<boolean>;
+  }
+  const versuche: Versuch[] = [];
+
+  /** Sends what is in the form; the answer comes when the test gives it. */
+  const sende = (form: Eingabe, eintrag?: Parameters<Eingabe['senden']>[0]) => {
+    const versuch: Versuch = { id: '', antwort: () => {}, angekommen: null! };
+    versuche.push(versuch);
+    versuch.angekommen = form.senden(eintrag);
     return versuch;
   };
 
@@ -167,9 +180,8 @@ describe('Eingabe', () => {
     const form = oeffne();
     form.setzen('Meins');
     const erster = sende(form);
-    eintraege().gelungen();
     erster.antwort(true);
-    await erster.angekommen;
+    await vi.advanceTimersByTimeAsync(500);
     verbinde(null);
     spaeter();
     form.setzen('Noch etwas');
@@ -182,28 +194,43 @@ describe('Eingabe', () => {
     expect([notifications.showError, notifications.showMessage].map(({ mock }) => mock.calls)).toEqual([[], []]);
   });
 
-  it('never stands in the way of the next one', async () => {
+  it('never returns into a field that was free at once', async () => {
     const form = oeffne(true);
+    const reihen = () => form.ungesendete().map(({ wert, weg }) => [wert, weg]);
     form.setzen('Erste');
     const erste = sende(form);
-    expect(form.wert()).toBe('');
-    vi.advanceTimersByTime(1000);
+    expect([form.wert(), reihen()]).toEqual(['', [['Erste', 'unterwegs']]]);
     form.setzen('Zwei');
-    vi.advanceTimersByTime(1000);
     erste.antwort(false);
     await erste.angekommen;
-    expect(form.wert()).toBe('Zwei');
     form.setzen('Zweite');
-    expect(form.wert()).toBe('Zweite');
-    const zweite = sende(form);
+    expect([form.wert(), reihen()]).toEqual(['Zweite', [['Erste', undefined]]]);
+
+    // What did not arrive can be corrected in the field, while the next one waits behind it.
+    form.korrigieren(form.ungesendete()[0]);
     expect(form.wert()).toBe('Erste');
-    expect(zweite.id).not.toBe(erste.id);
+    form.setzen('');
+    expect(form.wert()).toBe('');
+    form.setzen('Erste Meldung');
+    const korrigierte = sende(form);
+    expect([form.wert(), korrigierte.id === erste.id]).toEqual(['Zweite', false]);
+    korrigierte.antwort(false);
+    await korrigierte.angekommen;
+    expect(form.wert()).toBe('Zweite');
+
+    const nochmal = sende(form, form.ungesendete()[0]);
+    expect([nochmal.id, form.wert()]).toEqual([korrigierte.id, 'Zweite']);
+    nochmal.antwort(true);
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(reihen()).toEqual([]);
   });
 
   it('has arrived once the server shows its record, also when the answer was lost', async () => {
     const form = oeffne();
     form.setzen('Meins');
     const versuch = sende(form);
+    // One report of the hub and one reload may both show it before the answer comes.
+    eintraege().gesehen([{ id: versuch.id }]);
     eintraege().gesehen([{ id: versuch.id }]);
     versuch.antwort(false);
     expect([await versuch.angekommen, form.wert()]).toEqual([true, '']);
@@ -243,9 +270,8 @@ describe('Eingabe', () => {
     form.geladen('Alt');
     form.setzen('Neu');
     const versuch = sende(form);
-    eintraege().gelungen();
     versuch.antwort(true);
-    await versuch.angekommen;
+    await vi.advanceTimersByTimeAsync(500);
     expect(form.wert()).toBe('Neu');
     form.setzen('Neuer');
     eintraege().abgelehnt();

@@ -1,28 +1,55 @@
 import { computed, inject, signal } from '@angular/core';
-import { Eintraege, gleich } from './eintraege.service';
+import type { Action } from '@ngrx/store';
+import { Eintraege, type Eintrag, gleich } from './eintraege.service';
+import { istWartend, Nachversand } from './nachversand.service';
+
+/** What a form says about the entries that are made in it. */
+export interface Formular<T> {
+  /** Names an entry to the user from the first letter on, in lists and in notices. */
+  titel: (wert: T) => string;
+  /**
+   * Brings an entry to the server and tells whether that has taken it. The id is that of the new record, the same at each
+   * attempt. Whoever gives just the command has it sent again by itself until it arrives.
+   */
+  senden: (wert: T, id: string, titel: string) => Promise<boolean> | Action;
+  /** For lists that several people add to: brings what was changed here together with what the server has by now. */
+  vereinen?: (wert: T, anfang: T, stand: T) => Pick<Eintrag<T>, 'wert' | 'anfang'>;
+  /** Fields of a record by which the server shows that it has arrived, where the id does not stand there. */
+  beweis?: () => object | undefined;
+  /** The address where the user finds the entry again, if it is not that of the screen. */
+  seite?: () => string;
+  /**
+   * The form takes the next entry while the last one is still on its way. What has left it never returns into it: one
+   * text would be typed onto another. `app-ungesendete` shows what has not arrived.
+   */
+  sofortFrei?: boolean;
+}
 
 /**
  * A form's view of what the user enters into it: a text, or a record of several fields. To be made in the page's
- * injection context.
- *
- *     readonly eingabe = new Eingabe(() => 'ticket', { text: '' });
- *     <ion-textarea [value]="eingabe.wert().text" (ionInput)="eingabe.setzen({ text: … })" />
- *     await this.eingabe.senden('Ticket', ({ text }, id) => this.commands.send(new op.Post…Action({ id, text })));
+ * injection context; "A form" in `docs/architecture.md` has an example.
  */
 export class Eingabe<T = string> {
   private readonly eintraege = inject(Eintraege);
+  private readonly nachversand = inject(Nachversand);
   /** What the server has, and for which form. */
   private readonly antwort = signal<{ formular: string; stand: T } | null>(null);
   /** Null in a form that makes a new record each time. */
   private readonly stand = computed(() => {
     const antwort = this.antwort();
-    return antwort?.formular === this.formular() ? antwort.stand : null;
+    return antwort?.formular === this.name() ? antwort.stand : null;
   });
   /** The entries that this screen waits for. Whoever leaves and comes back can begin the next one. */
   private readonly erwartete = signal<readonly string[]>([]);
-  private readonly offener = computed(() => this.eintraege.offener<T>(this.formular()));
+  /** An entry that has not arrived, and is in the field to be corrected. */
+  private readonly korrigierter = signal<string | null>(null);
+  private readonly ort = computed(() => {
+    const korrigierter = `${this.name()}::${this.korrigierter()}`;
+    return this.eintraege.offener(korrigierter) ? korrigierter : this.name();
+  });
+  private readonly offener = computed(() => this.eintraege.offener<T>(this.ort()));
   private readonly gesendeter = computed(() => {
-    const gesendeter = this.eintraege.gesendeter<T>(this.formular());
+    const gesendeter = this.eintraege.gesendeter<T>(this.ort());
     return gesendeter && (this.stand() !== null || this.erwartete().includes(gesendeter.id)) ? gesendeter : undefined;
   });
   /** What the form shows while nothing is typed. */
@@ -32,8 +59,17 @@ export class Eingabe<T = string> {
   readonly wirdGesendet = computed(() => this.erwartete().includes(this.gesendeter()?.id ?? ''));
   /** What is in the form was sent before, and did not arrive. */
   readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
+  /** It leaves by itself as soon as it can. */
+  readonly wartet = computed(() => !!this.offener() && istWartend(this.offener()!));
   /** There is something that the server does not have. */
   readonly istOffen = computed(() => !!this.offener());
+  /** What has left a form that was free at once and is not there yet, the oldest first. */
+  readonly ungesendete = computed(() =>
+    this.eintraege
+      .mitAnfang<T>(`${this.name()}::`)
+      .filter(({ weg }) => weg !== 'gesehen')
+      .reverse(),
+  );
   /** What somebody else has sent since the user began: the user decides which of the two counts. */
   readonly inzwischen = computed(() => {
     const [offener, stand] = [this.offener(), this.stand()];
@@ -41,19 +77,20 @@ export class Eingabe<T = string> {
     return offener && !bekannte.some((wert) => gleich(wert, stand)) ? stand : null;
   });
 
-  /**
-   * The name says which form it is and, if there is one for each record, whose. A form that is free at once takes the
-   * next entry while the last one is still on its way.
-   */
+  /** The name says which form it is and, if there is one for each record, whose. */
   constructor(
-    private readonly formular: () => string,
+    private readonly name: () => string,
     private readonly leer: T,
-    private readonly sofortFrei = false,
+    private readonly formular: Formular<T>,
   ) {}
 
   /** The server's answer has arrived, in a form for one record. */
   geladen(stand: T): void {
-    this.antwort.set({ formular: this.formular(), stand });
+    const offener = this.offener();
+    if (offener && this.formular.vereinen) {
+      this.eintraege.aendern(offener, this.formular.vereinen(offener.wert, offener.anfang, stand));
+    }
+    this.antwort.set({ formular: this.name(), stand });
     for (const eintrag of [this.offener(), this.gesendeter()]) {
       if (eintrag && gleich(eintrag.wert, stand)) {
         this.eintraege.angekommen(eintrag);
@@ -64,10 +101,11 @@ export class Eingabe<T = string> {
   /** A record may be given in part. Whoever takes back all changes has entered nothing. */
   setzen(aenderung: Partial<T>): void {
     const wert = (typeof aenderung === 'object' ? { ...this.wert(), ...aenderung } : aenderung) as T;
-    if (gleich(wert, this.grund())) {
+    // Of what is being corrected not even an empty field gives way to the text that waits behind it.
+    if (gleich(wert, this.grund()) && !this.korrigiert(this.offener())) {
       this.verwerfen();
     } else {
-      this.eintraege.setzen(this.formular(), wert, this.grund());
+      this.merken(wert);
     }
   }
 
@@ -75,14 +113,13 @@ export class Eingabe<T = string> {
   behalten(): void {
     const wert = this.wert();
     this.verwerfen();
-    this.eintraege.setzen(this.formular(), wert, this.grund());
+    this.merken(wert);
   }
 
   /** What was there before counts. */
-  verwerfen(): void {
-    const offener = this.offener();
-    if (offener) {
-      this.eintraege.verwerfen(offener.id);
+  verwerfen(eintrag: Pick<Eintrag, 'id'> | undefined = this.offener()): void {
+    if (eintrag) {
+      this.eintraege.verwerfen(eintrag.id);
     }
   }
 
@@ -93,33 +130,65 @@ export class Eingabe<T = string> {
     }
   }
 
-  /**
-   * Tells whether the server has taken the entry. If not, it lies in the form as it was. The title names it to the user;
-   * the id is that of a new record, the same at each attempt.
-   */
-  async senden(titel: string, uebertragen: (wert: T, id: string) => Promise<boolean>): Promise<boolean> {
+  /** Takes an entry that did not arrive into the field, or with null goes back to what was being written there. */
+  korrigieren(eintrag: Eintrag<T> | null): void {
+    this.korrigierter.set(eintrag?.id ?? null);
+  }
+
+  korrigiert(eintrag: Eintrag<T> | undefined): boolean {
+    return !!eintrag && eintrag.id === this.korrigierter();
+  }
+
+  /** Tells whether the server has taken the entry. If not, it lies where it was. */
+  async senden(eintrag: Eintrag<T> | undefined = this.offener()): Promise<boolean> {
     if (this.wirdGesendet()) {
       return false;
     }
-    const formular = this.formular();
-    const eintrag = this.eintraege.abschicken(
-      this.offener() ?? this.eintraege.setzen(formular, this.wert(), this.grund()),
-      titel,
+    const { beweis, sofortFrei, titel: titelOf } = this.formular;
+    const name = this.name();
+    const abgeschickter = eintrag ?? this.merken(this.wert());
+    const titel = titelOf(abgeschickter.wert);
+    const gesendeter = this.eintraege.abschicken(
+      { ...abgeschickter, titel, beweis: beweis?.() },
+      sofortFrei ? name : undefined,
     );
-    const { id, wert } = eintrag;
-    if (!this.sofortFrei) {
+    const { id, wert } = gesendeter;
+    if (this.korrigiert(eintrag)) {
+      this.korrigierter.set(null); // a second failure must not bring it into the field again
+    }
+    if (!sofortFrei) {
       this.erwartete.update((ids) => [...ids, id]);
     }
-    let angekommen = false;
-    try {
-      angekommen = await uebertragen(wert, id);
-    } finally {
-      angekommen = await this.eintraege.beantworten(eintrag, angekommen);
-      this.erwartete.update((ids) => ids.filter((each) => each !== id));
-    }
-    if (angekommen && this.antwort()?.formular === formular) {
-      this.antwort.set({ formular, stand: wert });
+    const angekommen = await this.uebertragen(gesendeter);
+    this.erwartete.update((ids) => ids.filter((each) => each !== id));
+    if (angekommen && this.antwort()?.formular === name) {
+      this.antwort.set({ formular: name, stand: wert });
     }
     return angekommen;
+  }
+
+  private async uebertragen(eintrag: Eintrag<T>): Promise<boolean> {
+    let angenommen = false;
+    try {
+      const weg = this.formular.senden(eintrag.wert, eintrag.id, eintrag.titel);
+      if ('type' in weg) {
+        return await this.nachversand.senden(this.eintraege.aendern(eintrag, { befehl: weg }));
+      }
+      angenommen = await weg;
+    } catch (error) {
+      reportError(error);
+    }
+    return this.eintraege.beantworten(eintrag, angenommen);
+  }
+
+  private merken(wert: T): Eintrag<T> {
+    const { titel, seite } = this.formular;
+    return this.eintraege.setzen({
+      formular: this.ort(),
+      wert,
+      anfang: this.grund(),
+      titel: titel(wert),
+      ...(seite && { seite: seite() }),
+    });
   }
 }

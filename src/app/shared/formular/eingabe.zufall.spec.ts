@@ -6,13 +6,14 @@ import * as fc from 'fast-check';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { CommandService } from './command.service';
 import { Eingabe } from './eingabe';
 import { Eintraege } from './eintraege.service';
 
 const schritt = fc.oneof(
   { weight: 8, arbitrary: fc.constantFrom('tippen', 'senden') },
   { weight: 6, arbitrary: fc.constantFrom('annehmen', 'antworten') },
-  { weight: 3, arbitrary: fc.constantFrom('ablehnen', 'verlieren', 'warten', 'laden') },
+  { weight: 3, arbitrary: fc.constantFrom('ablehnen', 'verlieren', 'warten', 'laden', 'nochmal', 'korrigieren') },
   { weight: 2, arbitrary: fc.constantFrom('trennen', 'verbinden') },
   { weight: 1, arbitrary: fc.constantFrom('verlassen', 'neustart') },
 );
@@ -37,7 +38,15 @@ describe('a form in a hurry, whatever happens', () => {
 
   const eintraege = () => TestBed.inject(Eintraege);
   const oeffnen = (sofortFrei: boolean) =>
-    (form = TestBed.runInInjectionContext(() => new Eingabe(() => 'meldung', '', sofortFrei)));
+    (form = TestBed.runInInjectionContext(
+      () =>
+        new Eingabe<string>(() => 'meldung', '', {
+          titel: () => 'Meldung',
+          senden: (text, id) =>
+            new Promise((antworten) => anfragen.push({ um: Date.now(), id, text, istEntschieden: false, antworten })),
+          sofortFrei,
+        }),
+    ));
 
   function starten(sofortFrei: boolean): void {
     anfragen.forEach((anfrage) => (anfrage.antworten = () => {}));
@@ -51,6 +60,7 @@ describe('a form in a hurry, whatever happens', () => {
         { provide: NotificationService, useValue: { showError() {}, showMessage() {}, withdrawError() {} } },
         { provide: TranslateService, useValue: { instant: (key: string) => key } },
         { provide: WebsocketService, useValue: { verbundenSeit } },
+        { provide: CommandService, useValue: { ausgang: vi.fn() } },
       ],
     });
     verbinden(Date.now());
@@ -71,8 +81,8 @@ describe('a form in a hurry, whatever happens', () => {
       if (angenommen) {
         server.set(anfrage.id, anfrage.text);
       }
-      if (verbundenSeit()) {
-        (angenommen ? () => eintraege().gelungen() : () => eintraege().abgelehnt())();
+      if (verbundenSeit() && !angenommen) {
+        eintraege().abgelehnt();
       }
     }
   }
@@ -89,13 +99,14 @@ describe('a form in a hurry, whatever happens', () => {
         break;
       case 'senden':
         if (form.wert()) {
-          void form.senden('Meldung', (text, id) => {
-            eintraege().befehlGegeben();
-            return new Promise((antworten) =>
-              anfragen.push({ um: Date.now(), id, text, istEntschieden: false, antworten }),
-            );
-          });
+          void form.senden();
         }
+        break;
+      case 'nochmal':
+        form.ungesendete().forEach((eintrag) => !eintrag.weg && void form.senden(eintrag));
+        break;
+      case 'korrigieren':
+        form.korrigieren(form.ungesendete().find(({ weg }) => !weg) ?? null);
         break;
       case 'annehmen':
         return entscheiden(true);
@@ -149,7 +160,7 @@ describe('a form in a hurry, whatever happens', () => {
         const orte = [
           ...server.values(),
           ...eintraege()
-            .offene('')
+            .ungesendete()
             .map(({ wert }) => wert),
         ];
         expect(orte.filter((text) => texte.includes(text as string)).sort()).toEqual([...texte].sort());
@@ -157,5 +168,5 @@ describe('a form in a hurry, whatever happens', () => {
     );
     // Before a change of the rules, let many more run with changing seeds.
     await fc.assert(regel, { numRuns: 400, seed: 13 });
-  }, 60_000);
+  });
 });

@@ -1,19 +1,20 @@
 import { computed, effect, inject, Injectable, signal, untracked } from '@angular/core';
-import { Store } from '@ngrx/store';
+import { Router } from '@angular/router';
+import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom, race, Subject, timer } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { holdsRecord } from 'vrek/json';
+import { Fenster } from './fenster.service';
 
 const PREFIX = 'Eintrag::';
 
 /** How long after its answer the server may still refuse what it has taken, … */
 const BEDENKZEIT = 5000;
-/** … and how long a form waits for the hub's word on it before it thanks. */
+/** … and how long a form waits for that before it thanks. What has not been refused by then is certain. */
 const GEDULD = 500;
-/** So long may a command that was given up still reach the server. */
-const NACHZUEGLER = 60_000;
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {
@@ -25,19 +26,32 @@ export interface Eintrag<T = unknown> {
   wert: T;
   /** What the form showed when the user began. */
   anfang: T;
-  /** When it was typed or sent last. */
+  /** How the user is told of it, … */
+  titel: string;
+  /** … and the address where they find it. */
+  seite: string;
+  /** When it was typed or sent last, … */
   um: number;
-  /** How the user is told of it. */
-  titel?: string;
-  /** What was sent at the last attempt. */
+  /** … and in which window. */
+  fenster?: string;
+  /** What was sent at the last attempt, … */
   versuch?: T;
+  /** … fields of a record by which the server shows that it has arrived, where the id does not stand there, … */
+  beweis?: object;
+  /** … the command that brings it to the server without its form, … */
+  befehl?: Action;
+  /** … and whether the server did not want it: only the user can do something about that. */
+  istAbgelehnt?: boolean;
   /**
    * It has left its form: on its way to the server, taken by it, or already seen there while the answer is still to come.
    */
-  weg?: 'unterwegs' | 'angenommen' | 'angekommen';
-  /** The hub has told of a success since. */
-  bestaetigt?: boolean;
+  weg?: 'unterwegs' | 'angenommen' | 'gesehen';
+  /** The hub was listening all the time and has told of no refusal. */
+  sicher?: boolean;
 }
+
+/** What a form says of an entry. */
+export type Entwurf<T> = Pick<Eintrag<T>, 'formular' | 'wert' | 'anfang' | 'titel'> & { seite?: string };
 
 export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
@@ -46,46 +60,50 @@ export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.str
  *
  * The server can refuse what it has taken, and tells that by the hub alone, a moment before or after its answer. So an
  * entry is kept until the hub has been listening for a while. One that was sent around a gap comes back into its form,
- * unless the hub had told of its success before, or the server has shown the record meanwhile.
+ * unless the server has shown the record meanwhile.
+ *
+ * What is being typed or sent in another window belongs to that, until it closes.
  */
 @Injectable({ providedIn: 'root' })
 export class Eintraege {
   private readonly uuids = inject(UuidService);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
+  private readonly router = inject(Router);
   private readonly hub = inject(WebsocketService);
+  private readonly fenster = inject(Fenster);
   private readonly mandant = inject(Store).selectSignal(getMandant);
 
-  private readonly alle = signal<readonly Eintrag[]>(gespeicherte());
+  private readonly gespeicherte = signal<readonly Eintrag[]>([]);
+  private readonly andereFenster = signal<readonly string[]>([]);
+  private readonly hiesige = computed(() =>
+    this.gespeicherte().filter(({ fenster = '' }) => !this.andereFenster().includes(fenster)),
+  );
   /** Those of the tenant that the user works for, the one typed last first. */
   private readonly eigene = computed(() =>
-    this.alle()
+    this.hiesige()
       .filter(({ mandant }) => mandant === this.mandant()?.mandant_id)
-      .sort((a, b) => b.um - a.um),
+      .sort(neuesteZuerst),
+  );
+  /** All that the server does not have, as far as one knows, whatever the tenant and the window. */
+  readonly ungesendete = computed(() =>
+    this.gespeicherte()
+      .filter(({ weg }) => !weg || weg === 'unterwegs')
+      .sort(neuesteZuerst),
   );
 
-  /** The hub has told how a command of this user ended. */
-  private readonly urteil = new Subject<void>();
-  private vorletzterBefehlUm = 0;
-  private letzterBefehlUm = 0;
-  /** The last attempt that nobody waits for any more: it may still succeed, and seem to be another. */
-  private aufgegebenUm = Math.max(
-    0,
-    ...this.alle()
-      .filter(({ versuch, weg }) => versuch !== undefined && weg !== 'angenommen')
-      .map(({ um }) => um),
-  );
-  /** The app ended before their answer came. The user hears of those that the server does not show meanwhile. */
-  private readonly unterbrochene = this.alle().filter(({ weg }) => weg === 'unterwegs');
+  /** The hub has told of a refusal. */
+  private readonly ablehnung = new Subject<void>();
+  /** Their window closed before their answer came. The user hears of those that the server does not show meanwhile. */
+  private unterbrochene: readonly string[] = [];
 
   constructor() {
-    this.zurueck(({ weg }) => weg === 'unterwegs');
-    // Another window of the browser has its hands on the same entries.
-    window.addEventListener('storage', () => this.alle.set(gespeicherte()));
+    this.einlesen();
+    window.addEventListener('storage', () => this.einlesen());
     effect(() => {
       if (this.hub.verbundenSeit()) {
-        untracked(() => this.alle().forEach(({ id, weg }) => weg === 'angenommen' && this.spaeterPruefen(id)));
-        setTimeout(() => this.melden(this.unterbrochene.splice(0).filter(({ id }) => this.finde(id))), BEDENKZEIT);
+        untracked(() => this.hiesige().forEach(({ id, weg }) => weg === 'angenommen' && this.spaeterPruefen(id)));
+        setTimeout(() => this.unterbrocheneMelden(), BEDENKZEIT);
       }
     });
   }
@@ -100,29 +118,52 @@ export class Eintraege {
     return this.eigene().find((each) => each.formular === formular && each.weg) as Eintrag<T> | undefined;
   }
 
-  /** What lies in the forms whose names begin so, the one typed last first. */
-  offene(anfang: string): Eintrag[] {
-    return this.eigene().filter(({ formular, weg }) => !weg && formular.startsWith(anfang));
+  /** What belongs to the forms whose names begin so, the one typed last first. */
+  mitAnfang<T>(anfang: string): Eintrag<T>[] {
+    return this.eigene().filter(({ formular }) => formular.startsWith(anfang)) as Eintrag<T>[];
   }
 
-  setzen<T>(formular: string, wert: T, anfang: T): Eintrag<T> {
-    const neu = { id: this.uuids.generateUUID(), mandant: this.mandant()?.mandant_id, formular, anfang };
-    return this.merken({ ...(this.offener<T>(formular) ?? neu), wert, um: Date.now() });
+  setzen<T>(entwurf: Entwurf<T>): Eintrag<T> {
+    const { anfang, ...stand } = entwurf;
+    const vorher = this.offener<T>(entwurf.formular) ?? { id: this.uuids.generateUUID(), anfang };
+    return this.merken({
+      mandant: this.mandant()?.mandant_id,
+      seite: this.router.url,
+      ...vorher,
+      ...stand,
+      um: Date.now(),
+    });
   }
 
-  /** Takes an entry out of its form. What was changed after an attempt is another record than the one attempted. */
-  abschicken<T>(eintrag: Eintrag<T>, titel: string): Eintrag<T> {
+  /**
+   * Takes an entry out of its form, into a place of its own if it must never return there. What was changed after an
+   * attempt is another record than the one attempted.
+   */
+  abschicken<T>(eintrag: Eintrag<T>, ablage?: string): Eintrag<T> {
     const { wert, versuch } = eintrag;
     this.verwerfen(eintrag.id);
     const id = versuch === undefined || gleich(versuch, wert) ? eintrag.id : this.uuids.generateUUID();
-    return this.merken({ ...eintrag, id, titel, um: Date.now(), versuch: wert, weg: 'unterwegs' });
+    const formular = ablage === undefined ? eintrag.formular : `${ablage}::${id}`;
+    return this.merken({
+      ...eintrag,
+      id,
+      formular,
+      um: Date.now(),
+      versuch: wert,
+      weg: 'unterwegs',
+      istAbgelehnt: undefined,
+    });
+  }
+
+  aendern<T>(eintrag: Eintrag<T>, aenderung: Partial<Eintrag<T>>): Eintrag<T> {
+    return this.merken({ ...eintrag, ...aenderung });
   }
 
   /** The answer to what was sent is here. Tells whether it has arrived, as far as one can know by now. */
-  async beantworten({ id, um }: Eintrag, angenommen: boolean): Promise<boolean> {
+  async beantworten({ id, um }: Eintrag, angenommen: boolean, istAbgelehnt = false): Promise<boolean> {
     // It may have been refused and sent again meanwhile.
-    const eintrag = this.alle().find((each) => each.id === id && each.um === um);
-    if (eintrag?.weg === 'angekommen') {
+    const eintrag = this.hiesige().find((each) => each.id === id && each.um === um);
+    if (eintrag?.weg === 'gesehen') {
       this.verwerfen(id);
       this.widerrufen(eintrag);
       return true;
@@ -131,122 +172,134 @@ export class Eintraege {
       return false; // refused, or signed out
     }
     if (!angenommen) {
-      this.aufgegebenUm = Date.now();
-      this.zurueck((each) => each === eintrag);
+      this.zurueck((each) => each === eintrag, istAbgelehnt);
       return false;
     }
     this.merken({ ...eintrag, weg: 'angenommen' });
-    this.spaeterPruefen(id);
-    if (!eintrag.bestaetigt && this.hub.verbundenSeit()) {
-      await firstValueFrom(race(this.urteil, timer(GEDULD)));
+    const verbundenSeit = this.hub.verbundenSeit();
+    if (verbundenSeit) {
+      await firstValueFrom(race(this.ablehnung, timer(GEDULD)));
     }
     const danach = this.finde(id);
-    return !danach || !!danach.weg;
-  }
-
-  /** A command leaves for the server, of a form or any other. */
-  befehlGegeben(): void {
-    this.vorletzterBefehlUm = this.letzterBefehlUm;
-    this.letzterBefehlUm = Date.now();
-  }
-
-  /** A command has succeeded. The server does not say which: that is known only where it can be no other. */
-  gelungen(): void {
-    const [eintrag, ...andere] = this.alle().filter(({ weg, bestaetigt }) => weg && !bestaetigt);
-    const istEindeutig = eintrag && !andere.length && this.vorletzterBefehlUm < eintrag.um - BEDENKZEIT;
-    if (istEindeutig && Date.now() - this.aufgegebenUm > NACHZUEGLER) {
-      this.merken({ ...eintrag, bestaetigt: true });
+    if (danach?.weg === 'angenommen') {
+      this.merken({
+        ...danach,
+        sicher: !!verbundenSeit && verbundenSeit < um && this.hub.verbundenSeit() === verbundenSeit,
+      });
+      this.spaeterPruefen(id);
     }
-    this.urteil.next();
+    return !danach || !!danach.weg;
   }
 
   /** The server refuses something without saying what. Gives the names of all that is back in its form. */
   abgelehnt(): string[] {
-    const abgelehnte = this.zurueck(({ weg }) => weg === 'unterwegs' || weg === 'angenommen');
-    this.urteil.next();
-    return [...new Set(abgelehnte.map(({ titel = '' }) => titel))];
+    const abgelehnte = this.zurueck(({ weg }) => weg === 'unterwegs' || weg === 'angenommen', true);
+    this.ablehnung.next();
+    return [...new Set(abgelehnte.map(({ titel }) => titel))];
   }
 
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
   gesehen(datensaetze: unknown): void {
-    const versuchte = this.alle().filter(({ versuch, wert }) => versuch !== undefined && gleich(versuch, wert));
+    const versuchte = this.hiesige().filter(({ versuch, wert }) => versuch !== undefined && gleich(versuch, wert));
     const text = versuchte.length ? JSON.stringify(datensaetze) : '';
-    versuchte.filter(({ id }) => text?.includes(id)).forEach((eintrag) => this.angekommen(eintrag));
+    versuchte
+      .filter(({ id, beweis }) => text?.includes(id) || (beweis && holdsRecord(datensaetze, beweis)))
+      .forEach((eintrag) => this.angekommen(eintrag));
   }
 
-  /** The server has just this, from whomever. */
+  /** The server has just this, from whomever. It may show it any number of times before the answer comes. */
   angekommen(eintrag: Eintrag): void {
     if (eintrag.weg === 'unterwegs') {
-      this.merken({ ...eintrag, weg: 'angekommen' });
-    } else {
+      this.merken({ ...eintrag, weg: 'gesehen' });
+    } else if (eintrag.weg !== 'gesehen') {
       this.verwerfen(eintrag.id);
     }
-    const istGemeldet = eintrag.versuch !== undefined && !this.unterbrochene.some(({ id }) => id === eintrag.id);
-    if (!eintrag.weg && istGemeldet) {
+    if (!eintrag.weg && eintrag.versuch !== undefined && !this.unterbrochene.includes(eintrag.id)) {
       this.widerrufen(eintrag);
       void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', eintrag));
     }
   }
 
-  /** The record has another name from now on: what lies in its forms, or has left them, goes with it. */
-  umbenennen(vorher: string, nachher: string): void {
-    this.alle()
-      .filter(({ formular }) => formular.startsWith(vorher))
-      .forEach((eintrag) => this.merken({ ...eintrag, formular: nachher + eintrag.formular.slice(vorher.length) }));
-  }
-
   /** The ids of all photos on this device that belong to an entry. */
   fotos(): string[] {
-    return JSON.stringify(this.alle()).match(/foto:[\w-]+\.jpeg/g) ?? [];
+    return fotosIn(this.gespeicherte());
   }
 
   verwerfen(id: string): void {
     localStorage.removeItem(PREFIX + id);
-    this.alle.update((alle) => alle.filter((each) => each.id !== id));
+    this.gespeicherte.update((alle) => alle.filter((each) => each.id !== id));
   }
 
   /** Whoever signs in next on this device must not find them. */
   alleVerwerfen(): void {
-    this.alle().forEach(({ id }) => this.verwerfen(id));
+    this.gespeicherte().forEach(({ id }) => this.verwerfen(id));
   }
 
   private merken<T>(eintrag: Eintrag<T>): Eintrag<T> {
-    localStorage.setItem(PREFIX + eintrag.id, JSON.stringify(eintrag));
-    this.alle.update((alle) => [...alle.filter(({ id }) => id !== eintrag.id), eintrag]);
-    return eintrag;
+    const hiesiger = { ...eintrag, fenster: this.fenster.id };
+    localStorage.setItem(PREFIX + eintrag.id, JSON.stringify(hiesiger));
+    this.gespeicherte.update((alle) => [...alle.filter(({ id }) => id !== eintrag.id), hiesiger]);
+    return hiesiger;
+  }
+
+  private einlesen(): void {
+    const gespeicherte = leseEintraege();
+    this.gespeicherte.set(gespeicherte);
+    for (const fenster of new Set(gespeicherte.map((each) => each.fenster ?? ''))) {
+      if (fenster !== this.fenster.id && !this.andereFenster().includes(fenster)) {
+        this.andereFenster.update((andere) => [...andere, fenster]);
+        this.fenster.wennGeschlossen(fenster, () => this.uebernehmen(fenster));
+      }
+    }
+  }
+
+  /** The window has closed, or the phone has ended the app: what it had under way lies in its form again. */
+  private uebernehmen(fenster: string): void {
+    this.andereFenster.update((andere) => andere.filter((each) => each !== fenster));
+    const eintraege = this.hiesige().filter((each) => (each.fenster ?? '') === fenster);
+    const unterwegs = this.zurueck((each) => each.weg === 'unterwegs' && eintraege.includes(each));
+    this.unterbrochene = [...this.unterbrochene, ...unterwegs.map(({ id }) => id)];
+    eintraege.filter(({ weg }) => weg === 'angenommen').forEach(({ id }) => this.spaeterPruefen(id));
+    eintraege.filter(({ weg }) => weg === 'gesehen').forEach(({ id }) => this.verwerfen(id));
   }
 
   private spaeterPruefen(id: string): void {
     setTimeout(() => {
       const eintrag = this.finde(id);
       const verbundenSeit = this.hub.verbundenSeit();
-      if (eintrag?.weg !== 'angenommen' || !verbundenSeit) {
-        return; // without the hub nobody knows: the next connection asks again
+      if (eintrag?.weg !== 'angenommen') {
+        return;
       }
-      if (eintrag.bestaetigt || verbundenSeit < eintrag.um) {
+      if (eintrag.sicher) {
         this.verwerfen(id);
-      } else {
+      } else if (verbundenSeit) {
         this.melden(this.zurueck((each) => each === eintrag));
-      }
+      } // without the hub nobody knows: the next connection asks again
     }, BEDENKZEIT);
   }
 
   /** Gives what is back in its form. */
-  private zurueck(welche: (eintrag: Eintrag) => boolean): Eintrag[] {
-    const zurueckgekommene = this.alle().filter(welche);
+  private zurueck(welche: (eintrag: Eintrag) => boolean, istAbgelehnt?: boolean): Eintrag[] {
+    const zurueckgekommene = this.hiesige().filter(welche);
     for (const eintrag of zurueckgekommene) {
       // What was written on top of it holds it already.
-      const naechster = this.alle().find(
+      const naechster = this.hiesige().find(
         ({ formular, weg, anfang }) => formular === eintrag.formular && !weg && gleich(anfang, eintrag.wert),
       );
       if (naechster) {
         this.verwerfen(eintrag.id);
         this.merken({ ...naechster, anfang: eintrag.anfang });
       } else {
-        this.merken({ ...eintrag, weg: undefined, bestaetigt: undefined });
+        this.merken({ ...eintrag, weg: undefined, sicher: undefined, istAbgelehnt });
       }
     }
     return zurueckgekommene;
+  }
+
+  private unterbrocheneMelden(): void {
+    const ungewisse = this.unterbrochene.map((id) => this.finde(id)).filter((eintrag) => !!eintrag);
+    this.unterbrochene = [];
+    this.melden(ungewisse);
   }
 
   private melden(ungewisse: readonly Eintrag[]): void {
@@ -255,18 +308,23 @@ export class Eintraege {
   }
 
   /** The user was told that it did not arrive. */
-  private widerrufen({ titel = '' }: Eintrag): void {
-    if (!this.alle().some((each) => each.titel === titel && each.versuch !== undefined && !each.weg)) {
+  private widerrufen({ titel }: Eintrag): void {
+    if (!this.hiesige().some((each) => each.titel === titel && each.versuch !== undefined && !each.weg)) {
       this.notifications.withdrawError(titel);
     }
   }
 
   private finde(id: string): Eintrag | undefined {
-    return this.alle().find((each) => each.id === id);
+    return this.hiesige().find((each) => each.id === id);
   }
 }
 
-function gespeicherte(): Eintrag[] {
+const neuesteZuerst = (a: Eintrag, b: Eintrag) => b.um - a.um;
+
+/** The ids of the photos on this device that an entry names. */
+export const fotosIn = (eintraege: unknown) => JSON.stringify(eintraege).match(/foto:[\w-]+\.jpeg/g) ?? [];
+
+function leseEintraege(): Eintrag[] {
   return Object.keys(localStorage)
     .filter((key) => key.startsWith(PREFIX))
     .flatMap((key) => {

@@ -43,13 +43,11 @@ export class TextFotoFormularComponent {
   readonly text = model.required<string>();
   readonly eingabe = input.required<Pick<Eingabe, 'behalten' | 'verwerfen' | 'wirdGesendet'>>();
   /** The text that somebody else has sent since the user began. */
-  readonly inzwischen = input<string | null>(null);
+  readonly inzwischen = input<string | null>();
   readonly bilder = input.required<FotoListe>();
   /** The stored text or the stored photos are on their way, or did not arrive. */
   readonly laden = input<boolean | null>(false);
   readonly fehler = input<boolean | null>(false);
-  /** For a form that would replace text and photos together: there is nothing to enter until they have arrived. */
-  readonly gesperrt = input(false);
   /** Off until what the form would replace has arrived. */
   readonly kannSenden = input(true);
   readonly sendenText = input('formular.senden');

@@ -93,4 +93,5 @@ export class NeuerFallAction {
 
 export class NeuerIncidentAction {
   readonly type = NEUER_INCIDENT;
+  constructor(readonly incident_id?: string) {}
 }

@@ -105,23 +105,26 @@ export class FunkprotokollierungDetailPageUiEffects {
     this.mit(ui.PROTOKOLL_FALL_ABSCHLIESSEN, this.fall, (kopf, { fall_id }, anlass) => [
       new op.PostFunkprotokollFallAbschliessenAction(
         { fall_id: fall_id ?? this.uuids.generateUUID(), ...kopf },
-        anlass,
+        { ...anlass, beweis: { fall_id, ist_abgeschlossen: true } },
       ),
     ]),
   );
 
   readonly protokollFallReaktivieren$ = createEffect(() =>
     this.mit(ui.PROTOKOLL_FALL_REAKTIVIEREN, this.fall, (kopf, { fall_id }, anlass) => [
-      new op.PostFunkprotokollFallReaktivierenAction({ fall_id, ...kopf }, anlass),
+      new op.PostFunkprotokollFallReaktivierenAction(
+        { fall_id, ...kopf },
+        { ...anlass, beweis: { fall_id, ist_abgeschlossen: false } },
+      ),
     ]),
   );
 
   readonly incidentErstellen$ = createEffect(() =>
-    this.mit(ui.NEUER_INCIDENT, this.fall, (kopf, { fall_id }, anlass) =>
+    this.mit<ui.NeuerIncidentAction, Fall>(ui.NEUER_INCIDENT, this.fall, (kopf, { fall_id }, anlass) =>
       fall_id
         ? [
             new incidents.PostIncidentAnlegenAusFunkprotokollAction(
-              { incident_id: this.uuids.generateUUID(), fall_id, ...kopf },
+              { incident_id: anlass.action.incident_id ?? this.uuids.generateUUID(), fall_id, ...kopf },
               anlass,
             ),
           ]

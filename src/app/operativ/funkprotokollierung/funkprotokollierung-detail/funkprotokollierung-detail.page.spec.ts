@@ -23,9 +23,11 @@ describe('FunkprotokollierungDetailPage', () => {
   let http: HttpTestingController;
   let seite: FunkprotokollierungDetailPage;
   let params: Subject<object>;
+  const showError = vi.fn();
 
   beforeEach(() => {
     localStorage.clear();
+    showError.mockClear();
     params = new Subject();
     TestBed.configureTestingModule({
       imports: [
@@ -41,7 +43,7 @@ describe('FunkprotokollierungDetailPage', () => {
         provideIonicAngular(),
         { provide: ActivatedRoute, useValue: { params } },
         { provide: DocumentOpener, useValue: {} },
-        { provide: NotificationService, useValue: { showMessage: vi.fn(), showError: vi.fn() } },
+        { provide: NotificationService, useValue: { showMessage: vi.fn(), showError } },
         { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
       ],
     });
@@ -56,14 +58,24 @@ describe('FunkprotokollierungDetailPage', () => {
 
   const tippe = (titel: string | null, text: string) => {
     if (titel !== null) {
-      seite.kopf.setzen({ titel });
+      seite.eingabe.kopfSetzen({ titel });
     }
-    seite.protokollEintragEingabe({ text });
+    seite.eingabe.meldungSetzen({ text });
   };
-  const steht = () => [seite.kopf.wert().titel, seite.meldung().wert().text];
+  const steht = () => [seite.eingabe.kopf.wert().titel, seite.eingabe.meldung().wert().text];
+  /** What has left its field and is not there yet. */
+  const ungesendet = () => seite.eingabe.neueMeldung.ungesendete().map(({ wert }) => wert.text);
 
   /** The commands under way, and what they say. */
   const befehl = (art: 'fall' | 'eintrag') => http.expectOne(({ url }) => url.endsWith(`/${art}/erfassen`));
+  /** An entry asks first whether its case is still there. */
+  const eintragBefehl = async (stand: object | null = {}) => {
+    const frage = http.match(({ method, url }) => method === 'GET' && url.includes('/funkprotokoll/')).at(-1)!;
+    const fall = { fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10, eintraege: [], ...stand };
+    frage.flush(fall, stand ? {} : { status: 404, statusText: 'Not Found' });
+    await geschehen();
+    return http.match(({ url }) => url.endsWith('/eintrag/erfassen')).at(-1);
+  };
   const beantworten = async (request: TestRequest, angekommen = true) => {
     if (angekommen) {
       request.flush({});
@@ -81,7 +93,7 @@ describe('FunkprotokollierungDetailPage', () => {
   it('takes the next entry at once, and gives a new case to all its entries', async () => {
     tippe('Rauch', 'Es raucht');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
-    expect(steht()).toEqual(['Rauch', '']);
+    expect([steht(), ungesendet()]).toEqual([['Rauch', ''], ['Es raucht']]);
     tippe(null, 'Es brennt');
     const fall = befehl('fall');
     http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen')); // it would stand there without a case
@@ -89,8 +101,7 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(steht()).toEqual(['Rauch', 'Es brennt']);
     const erste = befehl('eintrag');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
-    await geschehen();
-    const zweite = befehl('eintrag');
+    const zweite = (await eintragBefehl())!;
     const { fall_id } = fall.request.body;
     expect([erste, zweite].map(({ request: { body } }) => [body.fall_id, body.text])).toEqual([
       [fall_id, 'Es raucht'],
@@ -100,24 +111,23 @@ describe('FunkprotokollierungDetailPage', () => {
     http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
   });
 
-  it('brings a new case back as a whole, under the ids it had unless it has become another one', async () => {
+  it('brings a new case back as a whole, and sends it as a whole', async () => {
     tippe('Rauch', 'Es raucht');
     seite.protokollFallUndEintragSpeichernUndNeuerFall();
     expect(steht()).toEqual(['', '']);
     const erster = befehl('fall');
     await beantworten(erster, false);
-    expect(steht()).toEqual(['', '']);
+    expect([steht(), ungesendet()]).toEqual([['', ''], []]);
 
     params.next({});
-    expect(steht()).toEqual(['Rauch', 'Es raucht']);
+    expect([steht(), ungesendet()]).toEqual([['Rauch', ''], ['Es raucht']]);
+    seite.eingabe.kopfSetzen({ titel: 'Feuer' });
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    const { fall_id } = erster.request.body;
     const zweiter = befehl('fall');
-    expect(zweiter.request.body.fall_id).toBe(erster.request.body.fall_id);
-    await beantworten(zweiter, false);
-
-    tippe('Sanitäter', 'Block C');
-    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
-    expect(befehl('fall').request.body.fall_id).not.toBe(erster.request.body.fall_id);
+    expect(zweiter.request.body).toMatchObject({ fall_id, titel: 'Feuer' });
+    await beantworten(zweiter);
+    expect(befehl('eintrag').request.body).toMatchObject({ fall_id, text: 'Es raucht' });
   });
 
   it('has a new case as a new one again when the server refuses it after all, on screen and later', async () => {
@@ -127,14 +137,14 @@ describe('FunkprotokollierungDetailPage', () => {
       const fall = befehl('fall');
       await beantworten(fall);
       await beantworten(befehl('eintrag'));
-      expect(seite.fallId()).toBe(fall.request.body.fall_id);
+      expect(seite.eingabe.istNeu()).toBe(false);
       dazwischen();
       TestBed.inject(Eintraege).abgelehnt();
       await geschehen();
-      if (seite.fallId() === 'A') {
+      if (seite.eingabe.fallId() === 'A') {
         params.next({});
       }
-      expect([seite.istNeu(), steht()]).toEqual([true, ['Rauch', 'Es raucht']]);
+      expect([seite.eingabe.istNeu(), steht(), ungesendet()]).toEqual([true, ['Rauch', ''], ['Es raucht']]);
     }
   });
 
@@ -143,26 +153,43 @@ describe('FunkprotokollierungDetailPage', () => {
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     const fall = befehl('fall');
     await beantworten(fall);
-    const eintrag = befehl('eintrag');
-    await beantworten(eintrag, false);
-    expect(steht()).toEqual(['Rauch', 'Es raucht']);
+    await beantworten(befehl('eintrag'), false);
+    tippe(null, 'Es brennt');
+    expect([steht(), ungesendet()]).toEqual([['Rauch', 'Es brennt'], ['Es raucht']]);
 
     params.next({});
-    expect(steht()).toEqual(['', '']);
+    expect([steht(), ungesendet()]).toEqual([['', ''], []]);
     tippe('Sanitäter', 'Block C');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     expect(befehl('fall').request.body.fall_id).not.toBe(fall.request.body.fall_id);
 
     params.next({ fall_id: fall.request.body.fall_id });
-    expect(seite.meldung().wert().text).toBe('Es raucht');
+    expect([steht()[1], ungesendet()]).toEqual(['Es brennt', ['Es raucht']]);
+  });
+
+  it('forgets a new case of which nothing is left', () => {
+    tippe('Rauch', '');
+    tippe('', '');
+    expect(localStorage).toHaveLength(0);
+  });
+
+  it('sends no entry to the event that was chosen while it was on its way', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    const fall = befehl('fall');
+    const andere = { veranstaltung_id: 'W', titel: 'W' };
+    TestBed.inject(Store).dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([andere]));
+    TestBed.inject(Store).dispatch(new AktuelleVeranstaltungSetzenAction(andere));
+    await beantworten(fall);
+    http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen'));
   });
 
   /** Opens a case that the server has. */
-  const oeffnen = async () => {
+  const oeffnen = async (fall = {}) => {
     params.next({ fall_id: 'A' });
     http
       .expectOne(({ url }) => url.includes('/A'))
-      .flush({ fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10, eintraege: [] });
+      .flush({ fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10, eintraege: [], ...fall });
     await geschehen();
   };
 
@@ -172,7 +199,7 @@ describe('FunkprotokollierungDetailPage', () => {
     void seite.protokollFallUndEintragSpeichern();
     await beantworten(befehl('fall'));
     expect(TestBed.inject(Eintraege).abgelehnt()).toEqual(['Feuer']);
-    expect([seite.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
+    expect([seite.eingabe.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
   });
 
   it('shows a case again that the server refuses to close after all', async () => {
@@ -208,18 +235,39 @@ describe('FunkprotokollierungDetailPage', () => {
     await oeffnen();
     tippe(null, 'Es brennt');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
-    await geschehen();
     const erinnerung = http.expectOne(({ url }) => url.endsWith('/fall/erinnerung'));
     expect(erinnerung.request.body).toMatchObject({ fall_id: 'A', erinnerung_in_minuten: 10 });
     expect(erinnerung.request.body).not.toHaveProperty('titel');
-    expect(befehl('eintrag').request.body).toMatchObject({ fall_id: 'A', text: 'Es brennt' });
+    expect((await eintragBefehl())?.request.body).toMatchObject({ fall_id: 'A', text: 'Es brennt' });
     http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
 
-    seite.kopf.setzen({ titel: 'Feuer' });
+    seite.eingabe.kopfSetzen({ titel: 'Feuer' });
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     await geschehen();
     expect(befehl('fall').request.body).toMatchObject({ fall_id: 'A', titel: 'Feuer' });
     http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen'));
+  });
+
+  it('leaves a reminder alone that a colleague has put off for longer', async () => {
+    await oeffnen({ erinnerung_zeitpunkt_utc: new Date(Date.now() + 3_600_000).toISOString() });
+    tippe(null, 'Es brennt');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    http.expectNone(({ url }) => url.endsWith('/fall/erinnerung'));
+  });
+
+  it('puts no entry into a case that was closed or deleted meanwhile before its writer knows', async () => {
+    await oeffnen();
+    tippe(null, 'Es brennt');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    expect(await eintragBefehl({ ist_abgeschlossen: true })).toBeUndefined();
+    expect([ungesendet(), showError.mock.calls.length]).toEqual([['Es brennt'], 1]);
+
+    const nochmal = () => void seite.eingabe.neueMeldung.senden(seite.eingabe.neueMeldung.ungesendete()[0]);
+    nochmal();
+    await beantworten((await eintragBefehl({ ist_abgeschlossen: true }))!, false);
+    nochmal();
+    expect(await eintragBefehl(null)).toBeUndefined();
+    expect([seite.eingabe.istNeu(), steht(), ungesendet()]).toEqual([true, ['Rauch', ''], ['Es brennt']]);
   });
 
   it('leaves the next case alone when the answer to a command for the last one comes late', async () => {

@@ -1,10 +1,10 @@
 import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
-import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { Actions, ofType } from '@ngrx/effects';
 import { Action, Selector, Store } from '@ngrx/store';
 import { downloadOutline } from 'ionicons/icons';
-import { filter, firstValueFrom, map, merge, Observable, of, timeout } from 'rxjs';
+import { filter, firstValueFrom, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { apiPath, ImageService } from '@lumra-app/providers';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
@@ -14,7 +14,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
-import { WS_COMMAND_FAILED } from 'app/websocket.actions';
+import { WS_COMMAND_FAILED, type WsCommandFailedAction } from 'app/websocket.actions';
 import { incidentRequest } from './incident-handler';
 
 /** What a detail screen dispatches. */
@@ -58,16 +58,25 @@ export abstract class IncidentDetailPage implements OnInit {
   readonly incidentDetailsSegment = signal('klassifizierung');
   readonly incidentBilder = new EinzelFotos({
     ordner: () => 'incidents',
-    hinzufuegen: (bildId) => this.commands.sendFor(new this.actions.bildHinzufuegen(bildId, this.incidentId)),
+    titel: () => this.incident()?.titel ?? '',
     befehl: (upload_id) => new op.PostIncidentBildHinzufuegenAction({ ...incidentRequest(this.incidentId), upload_id }),
     entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
   });
   readonly befehlLaeuft = signal(false);
-  private readonly stand$ = toObservable(computed(() => this.stand())).pipe(filter((incident) => !!incident));
 
   /** The new message; it waits while an older one is corrected. */
-  private readonly neueMeldung = new Eingabe(() => `incidentMeldung::${this.incidentId}`, '', true);
-  private readonly korrektur = new Eingabe(() => `incidentMeldung::${this.selectedMeldung()?.meldung_id}`, '');
+  readonly neueMeldung = new Eingabe<string>(() => `incidentMeldung::${this.incidentId}`, '', {
+    titel: () => this.incident()?.titel ?? '',
+    senden: (text, meldung_id, titel) =>
+      this.commands.send(
+        new op.PostIncidentMeldungErfassenAction({ ...incidentRequest(this.incidentId), meldung_id, text }, { titel }),
+      ),
+    sofortFrei: true,
+  });
+  private readonly korrektur = new Eingabe<string>(() => `incidentMeldung::${this.selectedMeldung()?.meldung_id}`, '', {
+    titel: () => this.incident()?.titel ?? '',
+    senden: (text, id) => this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
+  });
   private readonly meldung = computed(() => (this.selectedMeldung() ? this.korrektur : this.neueMeldung));
   readonly meldungsText = computed(() => this.meldung().wert());
 
@@ -129,17 +138,11 @@ export abstract class IncidentDetailPage implements OnInit {
     if (!incident || !this.meldungsText().trim()) {
       return;
     }
-    const stand = this.stand();
-    const gesendet = this.meldung().senden(incident.titel, (text, id) =>
-      this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
-    );
+    const gesendet = this.meldung().senden();
     const danach = this.meldungsText();
-    const angekommen = await gesendet;
     // Whoever is typing the next message goes on with that: the correction waits where it was begun.
-    const istFrei = !this.selectedMeldung() && this.meldungsText() === danach;
-    if (angekommen) {
-      await this.neuerStand(stand); // the message has left the field and has to stand in the history
-    } else if (meldung && istFrei && this.selectedIncidentId() === this.incidentId) {
+    const istFrei = () => !this.selectedMeldung() && this.meldungsText() === danach;
+    if (!(await gesendet) && meldung && istFrei() && this.selectedIncidentId() === this.incidentId) {
       this.selectMeldung(meldung);
     }
   }
@@ -177,25 +180,23 @@ export abstract class IncidentDetailPage implements OnInit {
       return false;
     }
     this.befehlLaeuft.set(true);
-    const stand = this.stand();
     const angekommen = await this.commands.sendFor(befehl);
-    const gezeigt = angekommen ? this.neuerStand(stand) : Promise.resolve();
+    const gezeigt = angekommen ? this.neuerStand() : Promise.resolve();
     void gezeigt.then(() => this.befehlLaeuft.set(false));
     return angekommen;
   }
 
-  /** The hub reports the new state, or that the command was refused after all. Without it the screen has to ask. */
-  private async neuerStand(alt: op.IncidentDetail | null): Promise<void> {
-    const gemeldet$ = merge(
-      this.stand$.pipe(filter((neu) => neu !== alt)),
-      this.actions$.pipe(ofType(WS_COMMAND_FAILED)),
-    ).pipe(
-      map(() => true),
-      timeout({ first: 3000, with: () => of(false) }),
+  /** The screen loads anew after each command; or the hub tells that it was refused after all. */
+  private async neuerStand(): Promise<void> {
+    const gemeldet$ = this.actions$.pipe(
+      ofType<op.GetIncidentDetailErfolgreichAction | op.GetIncidentDetailFehlerAction | WsCommandFailedAction>(
+        op.GET_INCIDENT_DETAIL_ERFOLGREICH,
+        op.GET_INCIDENT_DETAIL_FEHLER,
+        WS_COMMAND_FAILED,
+      ),
+      filter((action) => !('incident_id' in action) || action.incident_id === this.incidentId),
     );
-    if (!(await firstValueFrom(gemeldet$, { defaultValue: true }))) {
-      await this.commands.send(new op.GetIncidentDetailAction(this.incidentId));
-    }
+    await firstValueFrom(gemeldet$, { defaultValue: null });
   }
 
   private getIncidentBild(bildId: string): Observable<Blob> {

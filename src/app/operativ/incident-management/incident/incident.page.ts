@@ -16,7 +16,7 @@ import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Action, Store } from '@ngrx/store';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
@@ -35,6 +35,9 @@ import { Bericht, getDelegationRollen, getPageState, IncidentEingabe } from './i
 
 /** All that can be changed of an existing incident. */
 const FELDER = ['titel', 'beschreibung', 'ort', 'veranstaltung_id'] as const;
+
+/** The address of the form for a new one, which also opens in a dialog. */
+const NEUER_INCIDENT = '/incident-management/incident/null';
 
 /** What is entered: a new incident, or what is changed of an existing one. */
 interface Eintragung {
@@ -79,6 +82,7 @@ export class IncidentPage implements OnDestroy {
   private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
   readonly dialog = inject(IonModalToken, { optional: true });
 
   /** Null for a new incident. */
@@ -88,11 +92,16 @@ export class IncidentPage implements OnDestroy {
   readonly zugriff = this.store.selectSignal(getZugriffIncidentManagement);
   private readonly zentraleText = this.store.selectSignal(getZentraleText);
 
-  readonly eingabe = new Eingabe<Eintragung>(() => `incident::${this.incidentId ?? 'neu'}`, {
-    incident: {},
-    abteilung: null,
-    bild_ids: [],
-  });
+  readonly eingabe = new Eingabe<Eintragung>(
+    () => `incident::${this.incidentId ?? 'neu'}`,
+    { incident: {}, abteilung: null, bild_ids: [] },
+    {
+      titel: ({ incident }) =>
+        incident.titel || this.page().incidentDetailOriginal?.titel || this.translate.instant('incident.titel'),
+      senden: ({ bild_ids }, id) => this.uebertragen(bild_ids, id),
+      seite: () => (this.incidentId ? this.router.url : NEUER_INCIDENT),
+    },
+  );
   readonly bilder = new FormularFotos('troubletickets', this.eingabe);
   /** Null until an existing incident has arrived. */
   readonly incident = computed<IncidentEingabe | null>(() => {
@@ -107,7 +116,7 @@ export class IncidentPage implements OnDestroy {
   constructor() {
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(this.incidentId ?? ''));
     if (!this.incidentId) {
-      this.bilder.beginnen('/incident-management/incident/null');
+      this.bilder.beginnen(NEUER_INCIDENT);
     }
     effect(() => {
       this.eingabe.wert();
@@ -186,14 +195,7 @@ export class IncidentPage implements OnDestroy {
       );
       return;
     }
-    const angekommen = await this.eingabe.senden(titel, async ({ bild_ids }, id) => {
-      const bericht = this.bericht();
-      const uploadIds = await this.bilder.hochladen(bild_ids);
-      // Another form may have come up while the photos were on their way.
-      this.store.dispatch(new ui.BerichtUebergebenAction(bericht));
-      return !!uploadIds && this.commands.sendFor(new ui.IncidentSpeichernAction(uploadIds, id));
-    });
-    if (!angekommen) {
+    if (!(await this.eingabe.senden())) {
       return;
     }
     const message = this.incidentId
@@ -205,6 +207,14 @@ export class IncidentPage implements OnDestroy {
       await this.dialog?.dismiss({ result: true, message });
       await this.navController.navigateBack('/incident-management');
     }
+  }
+
+  private async uebertragen(bild_ids: string[], id: string): Promise<boolean> {
+    const bericht = this.bericht();
+    const uploadIds = await this.bilder.hochladen(bild_ids);
+    // Another form may have come up while the photos were on their way.
+    this.store.dispatch(new ui.BerichtUebergebenAction(bericht));
+    return !!uploadIds && this.commands.sendFor(new ui.IncidentSpeichernAction(uploadIds, id));
   }
 
   private showToast(message: string): Promise<void> {

@@ -104,56 +104,36 @@ describe('LeitstelleDetailPage', () => {
     );
   });
 
-  it('offers no other command before the new state is there, which it asks for when the hub is silent', async () => {
-    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  it('offers no other command before the new state is there, for which it asks while the hub is away', async () => {
     page.incidentAbschliessen();
     request('POST', '/abschliessen').flush({});
-    await vi.advanceTimersByTimeAsync(1000);
     page.incidentAbschliessen();
     http.expectNone(({ method }) => method === 'POST');
 
-    page.datenLaden();
-    request('GET', '/incident/A/detail').flush({ ...delegiert, ist_abgeschlossen: true });
-    TestBed.tick();
-    await vi.advanceTimersByTimeAsync(0);
-    page.incidentReaktivieren();
-    request('POST', '/reaktivieren').flush({});
-    await vi.advanceTimersByTimeAsync(3000);
+    await settled();
     expect(page.befehlLaeuft()).toBe(true);
-    request('GET', '/incident/A/detail').flush(delegiert);
-    await vi.advanceTimersByTimeAsync(0);
+    request('GET', '/incident/A/detail').flush({ ...delegiert, ist_abgeschlossen: true });
+    await settled();
     expect(page.befehlLaeuft()).toBe(false);
   });
 
-  it('asks for the history when the hub does not tell of a message that was sent', async () => {
-    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  it('keeps a message that did not arrive beside the next one, and sends it again under its id', async () => {
     page.meldungsTextSetzen('Bin da');
     void page.meldungSetzen();
-    request('POST', '/meldung/erfassen').flush({});
-    await vi.advanceTimersByTimeAsync(5000);
-    request('GET', '/incident/A/detail').flush(delegiert);
-  });
+    page.meldungsTextSetzen('Brauche Hilfe');
+    const erste = request('POST', '/meldung/erfassen');
+    erste.error(new ProgressEvent('error'));
+    await settled();
+    const [ungesendete] = page.neueMeldung.ungesendete();
+    expect([page.meldungsText(), ungesendete.wert]).toEqual(['Brauche Hilfe', 'Bin da']);
 
-  it('puts a message back that did not arrive, once the next one is sent, and under its id', async () => {
-    const senden = async (text: string, danach = '') => {
-      page.meldungsTextSetzen(text);
-      void page.meldungSetzen();
-      expect(page.meldungsText()).toBe('');
-      page.meldungsTextSetzen(danach);
-      const command = request('POST', '/meldung/erfassen');
-      command.error(new ProgressEvent('error'));
-      await settled();
-      return command.request.body.meldung_id;
-    };
-    const erste = await senden('Bin da', 'Brauche Hilfe');
-    expect(page.meldungsText()).toBe('Brauche Hilfe');
-    void page.meldungSetzen();
-    expect([page.meldungsText(), request('POST', '/meldung/erfassen').request.body.meldung_id]).toEqual([
-      'Bin da',
-      expect.not.stringContaining(erste),
-    ]);
-    void page.meldungSetzen();
-    expect(request('POST', '/meldung/erfassen').request.body.meldung_id).toBe(erste);
+    // Also while an older one is open for correction.
+    page.selectMeldung({ meldung_id: 'M', text: 'Bin dda' });
+    void page.neueMeldung.senden(ungesendete);
+    expect(request('POST', '/meldung/erfassen').request.body).toEqual({
+      ...erste.request.body,
+      zeitpunkt_utc: expect.any(String),
+    });
   });
 
   it('corrects a message without touching the one that is being written', async () => {

@@ -43,8 +43,9 @@ export class PrueflaufAntworten {
     const anfang = formularOf(prueflaufId);
     return Object.fromEntries(
       this.eintraege
-        .offene(anfang)
-        .map(({ formular, wert }) => [formular.slice(anfang.length), (wert as Antwort).antwort_id]),
+        .mitAnfang<Antwort>(anfang)
+        .filter(({ weg }) => !weg)
+        .map(({ formular, wert }) => [formular.slice(anfang.length), wert.antwort_id]),
     );
   }
 
@@ -57,7 +58,9 @@ export class PrueflaufAntworten {
     vorige.forEach(({ id }) => this.eintraege.verwerfen(id));
     const vorher = [gezeigt, ...verlauf.gegeben, ...vorige.flatMap(({ wert }) => [wert.antwort_id, ...wert.vorher])];
     const antwort: Antwort = { antwort_id: request.antwort_id, vorher: [...new Set(vorher)] };
-    const eintrag = this.eintraege.abschicken(this.eintraege.setzen(formular, antwort, antwort), titel);
+    const eintrag = this.eintraege.abschicken(
+      this.eintraege.setzen({ formular, wert: antwort, anfang: antwort, titel }),
+    );
 
     const nummer = verlauf.gegeben.push(request.antwort_id);
     verlauf.zugleich = verlauf.offen ? verlauf.zugleich + 1 : 1;

@@ -3,10 +3,13 @@ import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { take, tap } from 'rxjs';
 import { START_APP_ACTION } from '@lumra-app/appstart/actions';
-import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from 'app/websocket.actions';
-import { FotoAblage } from '../bilder/foto-ablage';
-import { FotoVersand } from '../bilder/foto-versand';
-import { Eintraege } from './eintraege.service';
+import { operationOf } from 'vrek/store';
+import { AufgabeMeldungen } from './operativ/aufgaben-gemeinsam/aufgabe-meldungen.service';
+import { FotoAblage } from './shared/bilder/foto-ablage';
+import { FotoVersand } from './shared/bilder/foto-versand';
+import { Eintraege } from './shared/formular/eintraege.service';
+import { Nachversand } from './shared/formular/nachversand.service';
+import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from './websocket.actions';
 
 /** Whatever the server shows of a new record proves that it has arrived, also after a lost answer. */
 @Injectable()
@@ -15,7 +18,10 @@ export class EintraegeEffects {
   private readonly fotos = inject(FotoAblage);
 
   constructor() {
-    inject(FotoVersand); // sends what waits from a former run
+    // What waits from a former run is sent, each thing after what it depends on.
+    inject(AufgabeMeldungen);
+    inject(Nachversand);
+    inject(FotoVersand);
   }
 
   readonly aufraeumen$ = createEffect(
@@ -34,10 +40,11 @@ export class EintraegeEffects {
         tap((action: Action & { payload?: unknown }) => {
           if (action.type === WS_READ_MODEL_UPDATED) {
             this.eintraege.gesehen((action as WsReadModelUpdatedAction).message.entity);
-          } else if (/\] Get\w+ laden erfolgreich$/.test(action.type)) {
+            return;
+          }
+          const operation = operationOf(action);
+          if (operation?.state === 'succeeded' && !operation.isCommand) {
             this.eintraege.gesehen(action.payload);
-          } else if (/\] Post\w+ laden$/.test(action.type)) {
-            this.eintraege.befehlGegeben();
           }
         }),
       ),

@@ -1,0 +1,68 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { Aufgabe } from '@lumra-app/clients/veranstaltungen';
+import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
+import { aufgabeUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
+import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
+
+/** What the user has to say about a task and the server does not have. */
+@Component({
+  selector: 'app-ungesendete-meldung',
+  template: `
+    @let aufgabe = this.aufgabe();
+    @if (ungesendet()?.has('fehler')) {
+      <section class="card" role="status">
+        <h3 class="nok">{{ 'aufgabe.fehlerUngesendet' | translate }}</h3>
+        <p class="text">
+          {{ (istUeberholt() ? 'aufgabe.fehlerUeberholt' : 'aufgabe.fehlerWartet') | translate }}
+        </p>
+        <div class="filter">
+          <ion-button fill="outline" (click)="meldungen.fehlerVerwerfen(aufgabe.aufgabe_id)">
+            {{ 'formular.verwerfen' | translate }}
+          </ion-button>
+          <ion-button fill="outline" (click)="melden(aufgabe)">
+            {{ (istUeberholt() ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
+          </ion-button>
+        </div>
+      </section>
+    }
+    @if (ungesendet()?.has('kommentar')) {
+      <section class="card" role="status">
+        <h3 class="nok">{{ 'aufgabe.kommentarUngesendet' | translate }}</h3>
+        <ion-button fill="outline" (click)="kommentarOeffnen(aufgabe)">
+          {{ 'aufgabe.kommentarOeffnen' | translate }}
+        </ion-button>
+      </section>
+    }
+  `,
+  styles: `
+    .nok {
+      color: var(--tone);
+    }
+  `,
+  imports: [IonButton, TranslatePipe],
+})
+export class UngesendeteMeldungComponent {
+  protected readonly meldungen = inject(AufgabeMeldungen);
+  private readonly navController = inject(NavController);
+  private readonly neuerVersuch = inject(NeuerVersuch);
+
+  readonly aufgabe = input.required<Aufgabe>();
+  protected readonly ungesendet = computed(() => this.meldungen.ungesendete().get(this.aufgabe().aufgabe_id));
+  /** Somebody else has reported the task since. */
+  protected readonly istUeberholt = computed(() => istErledigt(this.aufgabe().status));
+
+  protected melden(aufgabe: Aufgabe): void {
+    if (aufgabe.status !== 'NICHT_OK') {
+      void this.meldungen.nichtOk(aufgabe);
+    }
+    this.neuerVersuch.jetzt();
+  }
+
+  protected kommentarOeffnen(aufgabe: Aufgabe): void {
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`, { state: { titel: aufgabe.titel } });
+  }
+}

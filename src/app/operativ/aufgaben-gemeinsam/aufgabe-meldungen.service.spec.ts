@@ -1,0 +1,175 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import { NotificationService } from '@lumra-app/providers';
+import { FotoAblage } from 'app/shared/bilder/foto-ablage';
+import { FotoVersand } from 'app/shared/bilder/foto-versand';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
+import { AufgabeMeldungen, formularOf } from './aufgabe-meldungen.service';
+import { meldung } from './aufgabe-ids';
+
+const aufgabe: op.Aufgabe = {
+  aufgabe_id: 'A',
+  veranstaltung_id: 'V',
+  funktionsbereich_id: 'F',
+  checkliste_id: 'C',
+  titel: 'Tor 3',
+  reihenfolge: 1,
+  status: 'OFFEN',
+};
+
+/** A server that knows one task, and a network that comes and goes. */
+describe('AufgabeMeldungen', () => {
+  let http: HttpTestingController;
+  let server: Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
+  let istOnline: boolean;
+  let angekommen: string[];
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    localStorage.clear();
+    [server, istOnline, angekommen] = [{ status: 'OFFEN' }, true, []];
+    TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        EffectsModule.forRoot([
+          op.VeranstaltungenAufgabeNichtOkErfassenEffects,
+          op.VeranstaltungenAufgabeOkErfassenEffects,
+          op.VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
+          op.VeranstaltungenFehlerbildHinzufuegenEffects,
+        ]),
+      ],
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        provideTranslateService(),
+        provideFormularTesting(),
+        { provide: NotificationService, useValue: { showError() {}, showMessage() {}, withdrawError() {} } },
+      ],
+    });
+    http = TestBed.inject(HttpTestingController);
+    TestBed.inject(AufgabeMeldungen);
+    TestBed.inject(FotoVersand);
+  });
+  afterEach(() => vi.useRealTimers());
+
+  /** Lets everything happen that can, and notes what the server has taken. */
+  async function geschehen(): Promise<string[]> {
+    for (let runde = 0; runde < 12; runde++) {
+      await vi.advanceTimersByTimeAsync(10);
+      for (const request of http.match(() => true)) {
+        const { method, url, body } = request.request;
+        const befehl = url.split('/').slice(-2).join('/');
+        if (!istOnline) {
+          request.error(new ProgressEvent('error'));
+        } else if (method === 'GET') {
+          request.flush({ aufgabe: { ...aufgabe, ...server }, fehler: null });
+        } else {
+          if (url.endsWith('/nok') || url.endsWith('/ok')) {
+            server = {
+              status: url.endsWith('/ok') ? 'OK' : 'NICHT_OK',
+              bearbeitet_zeitpunkt_utc: body.zeitpunkt_utc,
+            };
+          }
+          angekommen.push(befehl);
+          request.flush(url.endsWith('/upload') ? { upload_id: 'neu.jpeg' } : {});
+        }
+      }
+    }
+    return angekommen.splice(0);
+  }
+
+  const online = (ja: boolean) => {
+    istOnline = ja;
+    TestBed.inject(NeuerVersuch).jetzt();
+  };
+  const meldungen = () => TestBed.inject(AufgabeMeldungen);
+  const beschreiben = (text: string) => {
+    const eingabe = TestBed.runInInjectionContext(
+      () =>
+        new Eingabe<string>(() => formularOf('fehlerbeschreibung', 'A'), '', {
+          titel: () => 'Fehler: Tor 3',
+          senden: (fehlerbeschreibung) =>
+            new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...meldung(aufgabe) }),
+        }),
+    );
+    eingabe.setzen(text);
+    void eingabe.senden();
+  };
+  const fotografieren = async () => {
+    const { bildId } = await TestBed.inject(FotoAblage).ablegen('data:image/png,x', 'fehler');
+    const befehl = new op.PostFehlerbildHinzufuegenAction({ ...meldung(aufgabe), bild_id: bildId });
+    TestBed.inject(FotoAblage).aendern(bildId, { seite: '/fehler', titel: 'Fehler: Tor 3', befehl });
+    TestBed.inject(FotoVersand).versenden(TestBed.inject(FotoAblage).finde(bildId)!);
+  };
+
+  it('brings status, photo and words in their order after a dead zone, with one report for all', async () => {
+    istOnline = false;
+    void meldungen().nichtOk(aufgabe);
+    await fotografieren();
+    beschreiben('Klemmt');
+    expect(await geschehen()).toEqual([]);
+    expect([...meldungen().ungesendete().keys()]).toEqual(['A']);
+
+    online(true);
+    const [erstes, ...teile] = (await geschehen()).filter((befehl) => !befehl.endsWith('upload'));
+    expect(erstes).toBe('aufgaben/nok');
+    expect(teile.sort()).toEqual(['bild/hinzufuegen', 'fehler/beschreibung']);
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect([...meldungen().ungesendete().keys()]).toEqual([]);
+  });
+
+  it('reports the task again before a fault goes into one that somebody has set to OK', async () => {
+    void meldungen().nichtOk(aufgabe);
+    await geschehen();
+    server = { status: 'OK', bearbeitet_zeitpunkt_utc: 'danach' };
+    beschreiben('Klemmt');
+    expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
+  });
+
+  it('leaves it to the user when somebody has reported the task since', async () => {
+    istOnline = false;
+    void meldungen().nichtOk(aufgabe);
+    beschreiben('Klemmt');
+    await geschehen();
+    await vi.advanceTimersByTimeAsync(120_000);
+    server = { status: 'OK', bearbeitet_zeitpunkt_utc: 'inzwischen' };
+    online(true);
+    expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[], 'A']);
+
+    void meldungen().nichtOk({ ...aufgabe, ...server });
+    online(true);
+    expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
+  });
+
+  it('reports the task again with its fault when the hub has refused the first report', async () => {
+    void meldungen().nichtOk(aufgabe);
+    await geschehen();
+    server = { status: 'OFFEN' };
+    TestBed.inject(Eintraege).abgelehnt();
+    online(true);
+    expect(await geschehen()).toEqual([]); // what was refused is not tried again and again
+    beschreiben('Klemmt');
+    expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
+  });
+
+  it('forgets an unsent fault when the user reports the task OK', async () => {
+    istOnline = false;
+    void meldungen().nichtOk(aufgabe);
+    await fotografieren();
+    beschreiben('Klemmt');
+    await geschehen();
+    istOnline = true;
+    TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)));
+    expect((await geschehen()).filter((befehl) => !befehl.endsWith('upload'))).toEqual(['aufgaben/ok']);
+    online(true);
+    expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[]]);
+  });
+});

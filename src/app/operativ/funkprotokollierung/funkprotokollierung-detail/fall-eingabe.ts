@@ -1,0 +1,304 @@
+import { computed, inject, linkedSignal, signal, Signal } from '@angular/core';
+import { Store } from '@ngrx/store';
+import { TranslateService } from '@ngx-translate/core';
+import { catchError, firstValueFrom, map, of, timeout } from 'rxjs';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import { NotificationService, UuidService } from '@lumra-app/providers';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { ErinnerungService } from '../funkprotokollierung-liste/erinnerung-popover/erinnerung.service';
+import * as ui from './funkprotokollierung-detail.actions.ui';
+import { type Fall, getAktuellerProtokollFall, type Meldung, neuerFall } from './funkprotokollierung-detail.reducer';
+
+/** What is typed about a case as a whole. */
+interface Kopf {
+  titel: string;
+  erinnerung_in_minuten: number;
+  /** The server does not have the case: by this it is found again when the user begins a new one. */
+  istNeu?: boolean;
+}
+
+/** What is typed of one entry. The time is that of the first letter, unless the user says otherwise. */
+export interface Text {
+  melder: string;
+  text: string;
+  melde_zeitpunkt_utc: string | null;
+  /** It was begun for a case that was open. */
+  fuerOffenen?: boolean;
+}
+
+const ohneText: Text = { melder: '', text: '', melde_zeitpunkt_utc: null };
+
+/** So long an entry waits to hear whether its case is still there. */
+const NACHFRAGE = 5000;
+
+/**
+ * What is written for one case after the other, and how it is saved. A case has its id from the first letter on, so that
+ * all that is meant for it finds it; its entries wait until it is stored, and go with it if it has to be sent again.
+ */
+export class FallEingabe {
+  private readonly commands = inject(CommandService);
+  private readonly eintraege = inject(Eintraege);
+  private readonly erinnerungen = inject(ErinnerungService);
+  private readonly notifications = inject(NotificationService);
+  private readonly protokoll = inject(op.FunkprotokollQueryService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly uuids = inject(UuidService);
+
+  readonly fallId = signal('');
+  private readonly istBegonnen = signal(false);
+  private readonly bereich = computed(() => `funkprotokoll::${this.veranstaltungId()}::`);
+  private readonly name = () => this.bereich() + this.fallId();
+  /** The ids of new cases that were left unsaved, or refused, the latest first. */
+  readonly entwuerfe = computed(() =>
+    this.eintraege
+      .mitAnfang<Kopf>(this.bereich())
+      .filter(({ wert, weg }) => !weg && wert.istNeu)
+      .map(({ formular }) => formular.slice(this.bereich().length)),
+  );
+
+  /** The server does not have the case on screen: not yet, or not after all. */
+  readonly istNeu = computed(() => this.istBegonnen() || this.entwuerfe().includes(this.fallId()));
+
+  readonly kopf = new Eingabe<Kopf>(
+    this.name,
+    { titel: '', erinnerung_in_minuten: 5 },
+    {
+      titel: ({ titel }) => titel || this.translate.instant('funkprotokollierungDetail.neuerFall'),
+      senden: (kopf) => this.kopfSenden(kopf),
+      beweis: () => (this.istNeu() ? { fall_id: this.fallId() } : undefined),
+      seite: () => this.seite(),
+    },
+  );
+  /** The entry that is open for correction. */
+  readonly korrigierte = signal<Meldung | null>(null);
+  readonly neueMeldung = new Eingabe<Text>(() => `${this.name()}::meldung`, ohneText, {
+    titel: () => this.titel(),
+    senden: (text, id) => this.meldungSenden(text, id),
+    seite: () => this.seite(),
+    sofortFrei: true,
+  });
+  readonly korrektur = new Eingabe<Text>(() => `${this.name()}::${this.korrigierte()?.eintrag_id}`, ohneText, {
+    titel: () => this.titel(),
+    senden: (text) => this.meldungSenden(text, this.korrigierte()!.eintrag_id!),
+    seite: () => this.seite(),
+  });
+  readonly meldung = computed(() => (this.korrigierte() ? this.korrektur : this.neueMeldung));
+  readonly istLeer = computed(() => {
+    const { melder, text } = this.meldung().wert();
+    return !(melder + text).trim();
+  });
+  readonly istOffen = computed(() => this.kopf.istOffen() || this.meldung().istOffen());
+  /** Also after a lost answer there is one incident for a hand-over. */
+  readonly uebergabe = new Eingabe(() => `${this.name()}::uebergabe`, true, {
+    titel: () => this.titel(),
+    senden: (_, incident_id) => this.commands.sendFor(new ui.NeuerIncidentAction(incident_id)),
+    seite: () => this.seite(),
+  });
+
+  private readonly protokollFall = this.store.selectSignal(getAktuellerProtokollFall);
+  /** What the server has of the case; a reload that fails takes nothing off the screen. */
+  readonly fall = linkedSignal<[string, boolean, Fall | null], Fall | null>({
+    source: () => [this.fallId(), this.istNeu(), this.protokollFall()],
+    computation: ([fallId, istNeu, fall], vorher) => {
+      if (istNeu) {
+        return { ...neuerFall(), fall_id: fallId };
+      }
+      return fall?.fall_id === fallId ? fall : vorher?.source[0] === fallId ? vorher.value : null;
+    },
+  });
+
+  /** The new case on screen, on its way. */
+  private sicherung = Promise.resolve(true);
+  private zuletztGespeicherte: Meldung | null = null;
+  /** The entries whose writers know by now that the case has been closed. */
+  private readonly trotzdem = new Set<string>();
+
+  constructor(private readonly veranstaltungId: Signal<string | undefined>) {}
+
+  /** Goes on with a new case that was left unsaved, with what was written for it, or begins another. */
+  neuerFall(fallId = this.entwuerfe().at(0) ?? this.uuids.generateUUID()): void {
+    this.beginnen(fallId, true);
+    this.store.dispatch(new ui.PageStateResetAction(''));
+  }
+
+  oeffnen(fallId: string): void {
+    if (this.entwuerfe().includes(fallId)) {
+      this.neuerFall(fallId);
+    } else {
+      this.beginnen(fallId, false);
+      this.store.dispatch(new ui.PageStateResetAction(fallId));
+    }
+  }
+
+  kopfSetzen(aenderung: Partial<Kopf>): void {
+    this.kopf.setzen({ ...aenderung, istNeu: this.istNeu() || undefined });
+    this.leerenVergessen();
+  }
+
+  /** An entry is as old as its first letter. */
+  meldungSetzen(aenderung: Partial<Text>): void {
+    const meldung = this.meldung();
+    const { melde_zeitpunkt_utc } = meldung.wert();
+    if (this.istNeu() && !this.kopf.istOffen()) {
+      this.kopf.setzen({ istNeu: true });
+    }
+    meldung.setzen({
+      ...(!melde_zeitpunkt_utc && {
+        melde_zeitpunkt_utc: new Date().toISOString(),
+        fuerOffenen: !this.fall()?.ist_abgeschlossen,
+      }),
+      ...aenderung,
+    });
+    if (this.istLeer() && !this.korrigierte()) {
+      meldung.verwerfen();
+    }
+    this.leerenVergessen();
+  }
+
+  /** What is written on this screen and not saved; of a new case all of it, which would belong to nothing. */
+  verwerfen(): void {
+    if (this.istNeu()) {
+      this.neueMeldung.ungesendete().forEach((eintrag) => this.neueMeldung.verwerfen(eintrag));
+    }
+    this.kopf.verwerfen();
+    this.meldung().verwerfen();
+  }
+
+  korrigieren(eintrag: Meldung | null): void {
+    this.korrigierte.set(eintrag);
+    if (eintrag) {
+      const { melder, text, melde_zeitpunkt_utc } = eintrag;
+      this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc });
+    }
+  }
+
+  /**
+   * Sends what the user has changed, and nothing else: somebody may have changed the rest. The fields are free before it
+   * returns. Gives the entry, if it has been stored.
+   */
+  async speichern(): Promise<Meldung | null> {
+    const uebrige = this.istNeu() ? this.neueMeldung.ungesendete().filter(({ weg }) => !weg) : [];
+    if (this.istNeu()) {
+      void this.neuenFallSichern();
+    } else if (this.kopf.istOffen()) {
+      void this.kopf.senden();
+    } else if (!this.korrigierte()) {
+      void this.spaeterErinnern(this.fall()!);
+    }
+    uebrige.forEach((eintrag) => void this.neueMeldung.senden(eintrag));
+    if (this.istLeer()) {
+      return null;
+    }
+    return (await this.meldung().senden()) ? this.zuletztGespeicherte : null;
+  }
+
+  erinnerungZeigen(fall_id: string, erinnerung: Partial<Fall> | null): void {
+    const fall = this.protokollFall();
+    if (erinnerung && fall?.fall_id === fall_id) {
+      this.store.dispatch(new ui.ProtokollFallEingabeAction({ ...fall, ...erinnerung }));
+    }
+  }
+
+  private beginnen(fallId: string, istNeu: boolean): void {
+    this.fallId.set(fallId);
+    this.istBegonnen.set(istNeu);
+    this.korrigierte.set(null);
+  }
+
+  private readonly titel = () => this.kopf.wert().titel || this.translate.instant('funkprotokollierungDetail.meldung');
+  private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
+
+  /** A new case of which nothing is left was none. */
+  private leerenVergessen(): void {
+    const { titel } = this.kopf.wert();
+    if (this.istNeu() && !titel && this.istLeer() && !this.neueMeldung.ungesendete().length) {
+      this.kopf.verwerfen();
+    }
+  }
+
+  private neuenFallSichern(): Promise<boolean> {
+    if (!this.kopf.wirdGesendet()) {
+      const fallId = this.fallId();
+      const { titel, erinnerung_in_minuten } = this.kopf.wert();
+      this.istBegonnen.set(true); // it may have been refused, or deleted
+      this.sicherung = this.kopf.senden().then((angekommen) => {
+        if (angekommen && this.fallId() === fallId) {
+          this.istBegonnen.set(false);
+          this.kopf.geladen({ titel, erinnerung_in_minuten });
+          this.store.dispatch(new ui.PageStateResetAction(fallId));
+        }
+        return angekommen;
+      });
+    }
+    return this.sicherung;
+  }
+
+  /** Whoever only changes the time of the reminder does not touch the title. */
+  private kopfSenden({ titel, erinnerung_in_minuten, istNeu }: Kopf): Promise<boolean> {
+    const fall = this.fall()!;
+    if (!istNeu && titel === fall.titel) {
+      return this.erinnern(fall, erinnerung_in_minuten);
+    }
+    this.store.dispatch(new ui.ProtokollFallEingabeAction({ ...fall, titel, erinnerung_in_minuten }));
+    return this.commands.sendFor(new ui.ProtokollFallSpeichernAction(false));
+  }
+
+  /** A new entry puts the reminder off, but never brings forward what a colleague has set. */
+  private async spaeterErinnern(fall: Fall): Promise<void> {
+    const { erinnerung_in_minuten, erinnerung_zeitpunkt_utc } = fall;
+    if (!(Date.parse(erinnerung_zeitpunkt_utc) > Date.now() + erinnerung_in_minuten * 60_000)) {
+      await this.erinnern(fall, erinnerung_in_minuten);
+    }
+  }
+
+  private async erinnern({ fall_id, titel }: Fall, minuten: number): Promise<boolean> {
+    const erinnerung = await this.erinnerungen.setzen(fall_id!, this.veranstaltungId()!, minuten, titel);
+    this.erinnerungZeigen(fall_id!, erinnerung);
+    return !!erinnerung;
+  }
+
+  private async meldungSenden({ fuerOffenen, ...text }: Text, eintrag_id: string): Promise<boolean> {
+    const [fall, veranstaltungId] = [this.fall()!, this.veranstaltungId()!];
+    const nimmtAuf = this.istNeu()
+      ? this.neuenFallSichern()
+      : this.nimmtAuf(fall, veranstaltungId, !fuerOffenen || this.trotzdem.has(eintrag_id));
+    this.trotzdem.add(eintrag_id);
+    if (!(await nimmtAuf) || veranstaltungId !== this.veranstaltungId()) {
+      return false; // it would belong to no case, or to one of another event
+    }
+    const meldung = { fall_id: fall.fall_id, eintrag_id, ...text } as Meldung;
+    this.store.dispatch(new ui.MeldungEingabeAction(meldung));
+    const angenommen = await this.commands.sendFor(new ui.MeldungSpeichernAction(false));
+    this.zuletztGespeicherte = angenommen ? meldung : null;
+    return angenommen;
+  }
+
+  /**
+   * Whoever has begun to write for an open case has to hear that a colleague has closed or deleted it, and decides anew: a
+   * deleted one can be saved again as a new one.
+   */
+  private async nimmtAuf(fall: Fall, veranstaltungId: string, auchAbgeschlossen: boolean): Promise<boolean> {
+    const formular = this.name();
+    const stand = await firstValueFrom(
+      this.protokoll.getFunkprotokollFall(veranstaltungId, fall.fall_id!).pipe(
+        timeout(NACHFRAGE),
+        map(({ ist_abgeschlossen }) => (ist_abgeschlossen && !auchAbgeschlossen ? 'abgeschlossen' : 'offen')),
+        catchError(({ status }: { status?: number }) => of(status === 404 ? 'geloescht' : 'offen')),
+      ),
+    );
+    if (stand === 'offen') {
+      return true;
+    }
+    if (stand === 'geloescht') {
+      const { titel, erinnerung_in_minuten } = fall;
+      const wert = { titel, erinnerung_in_minuten, istNeu: true };
+      this.eintraege.setzen<Kopf>({ formular, wert, anfang: { titel: '', erinnerung_in_minuten }, titel });
+    }
+    const text = this.translate.instant(`funkprotokollierungDetail.inzwischen.${stand}`);
+    void this.notifications.showError(text, fall.titel);
+    return false;
+  }
+}
