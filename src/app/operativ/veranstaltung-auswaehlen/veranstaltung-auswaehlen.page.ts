@@ -1,5 +1,5 @@
 import { DatePipe } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
 import { checkmarkCircle, chevronForward } from 'ionicons/icons';
@@ -17,6 +17,13 @@ import {
   getVeranstaltungenAktuelle,
 } from './veranstaltung-auswaehlen.reducer';
 
+/** One that began in the evening goes on after midnight. */
+function istHeute({ beginn_utc }: Veranstaltung): boolean {
+  const beginn = parseUtc(beginn_utc);
+  const seit = beginn ? Date.now() - beginn.getTime() : NaN;
+  return beginn?.toDateString() === new Date().toDateString() || (seit > 0 && seit < 6 * 60 * 60_000);
+}
+
 @Component({
   selector: 'app-veranstaltung-auswaehlen',
   templateUrl: './veranstaltung-auswaehlen.page.html',
@@ -29,6 +36,15 @@ export class VeranstaltungAuswaehlenPage {
 
   readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly veranstaltungen = selectKept(getVeranstaltungenAktuelle);
+  /** Those of today first. */
+  readonly gruppen = computed(() =>
+    [true, false]
+      .map((heute) => ({
+        heute,
+        veranstaltungen: this.veranstaltungen()?.filter((each) => istHeute(each) === heute) ?? [],
+      }))
+      .filter((gruppe) => gruppe.veranstaltungen.length),
+  );
   readonly laden = this.store.selectSignal(getUiZeigeVeranstaltungenAktuelleLaden);
   readonly ladefehler = this.store.selectSignal(getUiZeigeVeranstaltungenAktuelleLadefehler);
   readonly parseUtc = parseUtc;
