@@ -10,19 +10,13 @@ import { parseUtc } from 'vrek/utc';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import { selectKept } from '../app-state/select-kept';
+import { istHeute } from './ist-heute';
 import * as ui from './veranstaltung-auswaehlen.actions.ui';
 import {
   getUiZeigeVeranstaltungenAktuelleLadefehler,
   getUiZeigeVeranstaltungenAktuelleLaden,
   getVeranstaltungenAktuelle,
 } from './veranstaltung-auswaehlen.reducer';
-
-/** One that began in the evening goes on after midnight. */
-function istHeute({ beginn_utc }: Veranstaltung): boolean {
-  const beginn = parseUtc(beginn_utc);
-  const seit = beginn ? Date.now() - beginn.getTime() : NaN;
-  return beginn?.toDateString() === new Date().toDateString() || (seit > 0 && seit < 6 * 60 * 60_000);
-}
 
 @Component({
   selector: 'app-veranstaltung-auswaehlen',
@@ -41,7 +35,7 @@ export class VeranstaltungAuswaehlenPage {
     [true, false]
       .map((heute) => ({
         heute,
-        veranstaltungen: this.veranstaltungen()?.filter((each) => istHeute(each) === heute) ?? [],
+        veranstaltungen: this.veranstaltungen()?.filter((each) => istHeute(each.beginn_utc) === heute) ?? [],
       }))
       .filter((gruppe) => gruppe.veranstaltungen.length),
   );
