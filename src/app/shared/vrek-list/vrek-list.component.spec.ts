@@ -123,13 +123,6 @@ describe('VrekListComponent', () => {
     expect(rows()).toEqual(['Ohne', 'cup', 'Zirkus']);
   });
 
-  it('begins with open groups also when something was selected before', async () => {
-    await given({ data: [] });
-    await given({ selectedItemIds: ['cup'] });
-    await given({ data: [...EVENTS] });
-    expect(checked()).toEqual(['cup']);
-  });
-
   it('keeps one row selected in single selection', async () => {
     await given({ enableSingleSelection: true, selectedItemId: 'ball' });
     expect(checked()).toEqual(['Ball']);

@@ -145,10 +145,8 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
   /** Only new entries and selections rebuild the list; the switches count from the next rebuild on. */
   ngOnChanges({ data, selectedItemIds, selectedItemId }: SimpleChanges<VrekListComponent<T, G>>): void {
     if (data) {
-      // A closed group would hide from the start what the user has selected before.
-      const first = !this.entries.length;
       this.entries = [...(this.data() ?? [])];
-      if ((first || !this.selection.length) && (!this.enableExpandShrinkGroup() || this.expandGroupsOnStart())) {
+      if (!this.selection.length && (!this.enableExpandShrinkGroup() || this.expandGroupsOnStart())) {
         this.expandedGroupIds = this.entries.map((entry) => entry.groupId);
       }
     }
