@@ -27,12 +27,17 @@ test('the sign-in and the event can be read out and are rich in contrast', async
   await pruefe(page, 'Anmeldung');
 
   await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: verein }).waitFor();
+  await pruefe(page, 'Veranstaltungen');
   await page.getByRole('button', { name: verein }).click();
   for (const tab of ['Home', 'Aktionen', 'Mitteilungen', 'Dokumente', 'Checklisten']) {
     await page.getByRole('tab', { name: tab }).click();
     await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
     await pruefe(page, tab);
   }
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Home', exact: true }).and(page.locator('[aria-current]')).waitFor();
+  await pruefe(page, 'Menü');
 });
 
 test('so can checklists, tasks and faults', async ({ page }) => {

@@ -74,6 +74,17 @@ test('a new case outlives a look at another one', async ({ page }) => {
   await expect(titel).toHaveValue('Rauch hinter Tor 7');
 });
 
+test('a search finds a case by what was said long ago, also among the closed ones', async ({ page }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  const suche = page.getByPlaceholder('Fall suchen');
+  await suche.fill('unterwegs');
+  await expect(page.getByRole('button', { name: /^Drehkreuz 4/ })).toContainText('Ist unterwegs, etwa 10 Minuten.');
+  await suche.fill('ohne Strom');
+  await expect(page.getByText('Hier ist kein Treffer, aber 1 unter „Abgeschlossen“.')).toBeVisible();
+  await page.locator('ion-segment-button', { hasText: 'Abgeschlossen (1)' }).click();
+  await expect(page.getByRole('button', { name: /^Stromausfall/ })).toContainText('Kiosk 11 ohne Strom');
+});
+
 test('a hand-over says whether incident management has the case', async ({ page, stage }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   await page.getByRole('button', { name: /^Rauchgeruch/ }).click();

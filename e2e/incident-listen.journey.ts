@@ -40,5 +40,16 @@ test('events chosen above one list count for the others as well', async ({ page 
   await expect(heimspiel).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'Meine Aufgaben' }).click();
-  await expect(page.locator('app-meine-aufgaben').getByRole('button', { name: 'Veranstaltungen (1)' })).toBeVisible();
+  await page.locator('app-meine-aufgaben').getByRole('button', { name: 'Veranstaltungen (1)' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Sommerkonzert am Wasser', checked: true })).toBeVisible();
+});
+
+test('a search without a hit says so, and leaves no empty groups', async ({ page }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await incidents(page, 'Petra Lindner');
+  const gruppen = page.getByRole('heading', { level: 3 }).filter({ visible: true });
+  await expect(gruppen).not.toHaveCount(0);
+  await page.getByPlaceholder('Incident suchen').fill('Seeungeheuer');
+  await expect(page.getByText('Dazu gibt es keinen Incident.')).toBeVisible();
+  await expect(gruppen).toHaveCount(0);
 });

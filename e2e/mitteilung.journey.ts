@@ -34,7 +34,7 @@ test('a message from a template arrives on a second device, as a notice and in i
 
 test('a message is taken back, at the third try', async ({ page, stage }) => {
   await mitteilungen(page, 'Petra Lindner');
-  await page.getByRole('button', { name: 'Gesendet' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
   await expect(page.getByRole('article')).toHaveCount(2);
 
   await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });

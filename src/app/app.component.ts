@@ -1,4 +1,4 @@
-import { AsyncPipe, NgComponentOutlet } from '@angular/common';
+import { AsyncPipe, NgComponentOutlet, NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, Injector, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { App } from '@capacitor/app';
@@ -22,6 +22,7 @@ import {
   settingsOutline,
   swapHorizontalOutline,
 } from 'ionicons/icons';
+import { map } from 'rxjs';
 import { InitAppAction } from '@lumra-app/appstart/actions';
 import { AuthLoginAction, AuthLogoutAction, AuthService, getIsLoggedIn, getTokenExpirationDate } from '@lumra-app/auth';
 import { getMandant } from '@lumra-app/mandant/reducer';
@@ -37,10 +38,13 @@ import { FirstScreenInterceptor } from './first-screen.interceptor';
 import * as ui from './native.actions';
 import { NaviOpenAction } from './navi/navi.actions';
 import { getPages } from './navi/navi.reducer';
-import type { NaviPage } from './navi.pages';
+import { type NaviPage, selten, taeglich } from './navi.pages';
 import { getAktuelleVeranstaltung, getBenutzer } from './operativ/app-state/app.state.reducer';
 import { Ungesendetes } from './shared/formular/ungesendetes.service';
 import { StatusBarService } from './status-bar.service';
+
+/** Whatever is not used each day follows in the order of the entries. */
+const rang = ({ path }: NaviPage) => taeglich.indexOf(path) + 1 || Infinity;
 
 /** The frame of the app: starts the session, follows the phone's foreground and background, carries the side menu. */
 @Component({
@@ -56,6 +60,7 @@ import { StatusBarService } from './status-bar.service';
     IonMenu,
     IonRouterOutlet,
     NgComponentOutlet,
+    NgTemplateOutlet,
     TranslatePipe,
   ],
 })
@@ -68,13 +73,12 @@ export class AppComponent {
   private readonly backButton = inject(BackButtonService);
   private readonly injector = inject(Injector);
   private readonly firstScreen = inject(FirstScreenInterceptor);
-  private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
+  readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
 
   private readonly router = inject(Router);
+  private readonly adresse = computed(() => `${this.router.lastSuccessfulNavigation()?.finalUrl}`);
   /** These screens have "Anmelden" where the notice of an ended session would lie. */
-  readonly bietetAnmeldung = computed(() =>
-    /^\/(login)?([?#]|$)/.test(`${this.router.lastSuccessfulNavigation()?.finalUrl}`),
-  );
+  readonly bietetAnmeldung = computed(() => /^\/(login)?([?#]|$)/.test(this.adresse()));
   readonly isAuthenticated$ = this.authService.isAuthenticated$;
   readonly logoHeaderSVG$ = inject(SettingsProvider).getLogoHeaderSVG();
   readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
@@ -82,6 +86,10 @@ export class AppComponent {
   readonly loggedIn$ = this.store.select(getIsLoggedIn);
   readonly tokenExpirationDate$ = this.store.select(getTokenExpirationDate);
   readonly pages$ = this.store.select(getPages);
+  readonly arbeit$ = this.pages$.pipe(
+    map((pages) => pages.filter(({ path }) => !selten.includes(path)).sort((a, b) => rang(a) - rang(b))),
+  );
+  readonly selten$ = this.pages$.pipe(map((pages) => pages.filter(({ path }) => selten.includes(path))));
   readonly benutzer$ = this.store.select(getBenutzer);
   readonly nativeVersion = signal<string | null>(null);
   readonly envi = environment;
@@ -107,6 +115,13 @@ export class AppComponent {
       void LiveUpdate.ready();
     }
     void this.setNativeVars().then(() => this.initializeApp());
+  }
+
+  /** Marks the menu entry of the screen that the user is on. */
+  hier(path: string): 'page' | null {
+    return /^[/?#]?$/.test(this.adresse().slice(path.length, path.length + 1)) && this.adresse().startsWith(path)
+      ? 'page'
+      : null;
   }
 
   async openPage(page: NaviPage): Promise<void> {

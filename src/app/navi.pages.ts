@@ -60,3 +60,15 @@ export const pagesDef: NaviPage[] = [
   page('Funkprotokollierung', '/funkprotokollierung', radioOutline, 'VERANSTALTUNGEN_FUNKPROTOKOLL'),
   page('Nutzungsbedingungen', '/nutzungsbedingungen', documentTextOutline),
 ];
+
+/** What staff use at work each day, the most frequent first. The side menu begins with it. */
+export const taeglich = [
+  '/veranstaltung',
+  '/incident-management',
+  '/funkprotokollierung',
+  '/einlasskontrolle',
+  '/qschecks',
+];
+
+/** What hardly anybody needs during a shift: it ends the side menu. */
+export const selten = ['/veranstaltung-auswaehlen', '/nutzungsbedingungen'];

@@ -12,6 +12,7 @@ import { trashOutline } from 'ionicons/icons';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
 import { CommandService } from 'app/shared/formular/command.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { parseUtc } from 'vrek/utc';
 import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
@@ -26,13 +27,11 @@ import {
   getUiZeigeMitteilungenLaden,
 } from './mitteilungen.reducer';
 
-const nachrichtenTypen = ['empfangen', 'gesendet'] as const;
-
 @Component({
   selector: 'app-mitteilungen',
   templateUrl: './mitteilungen.page.html',
   styleUrl: './mitteilungen.page.scss',
-  imports: [DatePipe, IonButton, IonFooter, IonIcon, ListPageComponent, TranslatePipe],
+  imports: [DatePipe, IonButton, IonFooter, IonIcon, ListPageComponent, ReiterComponent, TranslatePipe],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class MitteilungenPage {
@@ -54,9 +53,8 @@ export class MitteilungenPage {
 
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly darfSenden = this.store.selectSignal(getUserDarfVeranstaltungMitteilungSenden);
-  readonly nachrichtenTypen = nachrichtenTypen;
   /** Falls back with the right to send: without it there is no way to choose. */
-  readonly nachrichtenTyp = linkedSignal<boolean, (typeof nachrichtenTypen)[number]>({
+  readonly nachrichtenTyp = linkedSignal<boolean, 'empfangen' | 'gesendet'>({
     source: this.darfSenden,
     computation: () => 'empfangen',
   });
@@ -70,6 +68,10 @@ export class MitteilungenPage {
     inject(Actions)
       .pipe(ofType(WS_COMMAND_FAILED), takeUntilDestroyed())
       .subscribe(() => this.geloeschte.set([]));
+  }
+
+  anzahl(typ: 'empfangen' | 'gesendet'): number | undefined {
+    return this[typ].tage()?.flatMap(({ mitteilungen }) => mitteilungen).length;
   }
 
   viewWillEnterPage(): void {

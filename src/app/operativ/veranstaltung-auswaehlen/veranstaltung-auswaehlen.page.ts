@@ -1,5 +1,5 @@
 import { DatePipe } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
 import { checkmarkCircle, chevronForward } from 'ionicons/icons';
@@ -10,6 +10,7 @@ import { parseUtc } from 'vrek/utc';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import { selectKept } from '../app-state/select-kept';
+import { istHeute } from './ist-heute';
 import * as ui from './veranstaltung-auswaehlen.actions.ui';
 import {
   getUiZeigeVeranstaltungenAktuelleLadefehler,
@@ -29,6 +30,15 @@ export class VeranstaltungAuswaehlenPage {
 
   readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly veranstaltungen = selectKept(getVeranstaltungenAktuelle);
+  /** Those of today first. */
+  readonly gruppen = computed(() =>
+    [true, false]
+      .map((heute) => ({
+        heute,
+        veranstaltungen: this.veranstaltungen()?.filter((each) => istHeute(each.beginn_utc) === heute) ?? [],
+      }))
+      .filter((gruppe) => gruppe.veranstaltungen.length),
+  );
   readonly laden = this.store.selectSignal(getUiZeigeVeranstaltungenAktuelleLaden);
   readonly ladefehler = this.store.selectSignal(getUiZeigeVeranstaltungenAktuelleLadefehler);
   readonly parseUtc = parseUtc;

@@ -4,8 +4,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
-import { call, callOutline, informationCircle } from 'ionicons/icons';
-import { catchError, EMPTY, filter, of, switchMap, tap } from 'rxjs';
+import { call, callOutline, informationCircle, warning } from 'ionicons/icons';
+import { catchError, EMPTY, filter, map, of, switchMap, tap } from 'rxjs';
 import type {
   Benutzer,
   InfoKategorie,
@@ -28,6 +28,8 @@ import {
 } from '../app-state/app.state.reducer';
 import * as ui from './veranstaltung-home.actions.ui';
 import { getFunktionsbereicheRollenListe, getInfoKategorien, getKopfdatenFelder } from './veranstaltung-home.reducer';
+
+const istGruppe = ({ feld_typ }: VeranstaltungKopfdatenFeld) => feld_typ === 'GRUPPE';
 
 @Component({
   selector: 'app-veranstung-home',
@@ -57,6 +59,20 @@ export class VeranstaltungHomePage {
   readonly infoKategorien$ = this.store.select(getInfoKategorien);
   readonly fbRollen$ = this.store.select(getFunktionsbereicheRollenListe);
 
+  readonly gruppen$ = this.kopfdatenFelder$.pipe(map((felder) => felder?.filter(istGruppe)));
+  readonly einzelneFelder$ = this.kopfdatenFelder$.pipe(map((felder) => felder?.filter((feld) => !istGruppe(feld))));
+  /** What to do in an emergency stands first, and is read without a tap. */
+  readonly infos$ = this.infoKategorien$.pipe(
+    map((kategorien) =>
+      kategorien
+        ?.map((kategorie) => {
+          const notfall = /notfall/i.test(kategorie.titel ?? '');
+          return { ...kategorie, notfall, open: kategorie.open !== notfall };
+        })
+        .sort((a, b) => Number(b.notfall) - Number(a.notfall)),
+    ),
+  );
+
   readonly sectionVlIstOffen = signal(true);
   readonly sectionOrdnerIstOffen = signal(false);
   /** Local address of the event's logo. */
@@ -71,6 +87,7 @@ export class VeranstaltungHomePage {
   readonly wert = wertText;
   readonly parseUtc = parseUtc;
   readonly callOutline = callOutline;
+  readonly warning = warning;
 
   constructor() {
     this.veranstaltungDeckblatt$

@@ -7,12 +7,13 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
-import { alarmOutline, checkmark, createOutline, downloadOutline, ellipsisHorizontal } from 'ionicons/icons';
+import { alarmOutline, createOutline, downloadOutline, ellipsisHorizontal } from 'ionicons/icons';
 import type * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath, WindowRefService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
@@ -26,6 +27,7 @@ import {
   getListeFehler,
   getListeLaden,
   getSuchText,
+  sucheFaelle,
 } from './funkprotokollierung-liste.reducer';
 
 @Component({
@@ -40,6 +42,7 @@ import {
     IonSearchbar,
     ListPageComponent,
     NgTemplateOutlet,
+    ReiterComponent,
     SucheDirective,
     TranslatePipe,
   ],
@@ -61,18 +64,19 @@ export class FunkprotokollierungListePage {
   readonly suchText = this.store.selectSignal(getSuchText);
   readonly aktive = selectKept(getListeAktiveFaelle);
   readonly abgeschlossene = selectKept(getListeAbgeschlosseneFaelle);
-  readonly faelle = computed(() => {
-    const suche = this.suchText().trim().toLowerCase();
-    const faelle = this.reiter() === 'aktive' ? this.aktive() : this.abgeschlossene();
-    return suche
-      ? faelle?.filter(({ titel, letzter_eintrag: eintrag }) =>
-          [titel, eintrag?.melder, eintrag?.text].some((text) => text?.toLowerCase().includes(suche)),
-        )
-      : faelle;
+  readonly treffer = computed(() => ({
+    aktive: sucheFaelle(this.aktive(), this.suchText()),
+    abgeschlossene: sucheFaelle(this.abgeschlossene(), this.suchText()),
+  }));
+  readonly faelle = computed(() => this.treffer()[this.reiter()]);
+  /** The tab in which a search finds what it does not find in this one. */
+  readonly woanders = computed(() => {
+    const { aktive, abgeschlossene } = this.treffer();
+    return aktive?.length ? 'trefferOffen' : abgeschlossene?.length ? 'trefferAbgeschlossen' : 'keinTreffer';
   });
   /** So many cases fill a screen of any size. */
   readonly portion = 25;
-  readonly icons = { alarmOutline, checkmark, ellipsisHorizontal };
+  readonly icons = { alarmOutline, ellipsisHorizontal };
 
   constructor() {
     this.neuBeginnen();

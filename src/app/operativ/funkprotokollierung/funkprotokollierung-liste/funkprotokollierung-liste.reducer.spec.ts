@@ -6,6 +6,7 @@ import {
   getListeAktiveFaelle,
   initialPageState,
   pageReducer,
+  sucheFaelle,
 } from './funkprotokollierung-liste.reducer';
 
 type Aktion = Parameters<typeof pageReducer>[1];
@@ -59,5 +60,26 @@ describe('radio log list', () => {
     const gewechselt = reduce(new op.GetFunkprotokollAction('W'));
     expect(pageReducer(gewechselt, geladen(fall('A')))).toBe(gewechselt);
     expect(pageReducer(gewechselt, new op.GetFunkprotokollFehlerAction(new Error(), 'V'))).toBe(gewechselt);
+  });
+
+  it.each([
+    ['', ['A: Tor 4: Kreuz klemmt', 'B: undefined']],
+    ['tor 4 ', ['A: Tor 4: Kreuz klemmt']],
+    ['TECHNIKER', ['A: Technik: Techniker ist da']],
+    ['fall', ['A: Tor 4: Kreuz klemmt', 'B: undefined']],
+    ['kreuz da', []],
+  ])('finds "%s" in every entry, and shows the one that has it', (suchText, gefunden) => {
+    const eintrag = (eintrag_id: string, melder: string, text: string) =>
+      ({ eintrag_id, melder, text }) as op.FunkprotokollEintrag;
+    const letzter_eintrag = eintrag('2', 'Tor 4', 'Kreuz klemmt');
+    const eintraege = [eintrag('1', 'Technik', 'Techniker ist da'), letzter_eintrag];
+    const faelle = [
+      { ...fall('A', { eintraege }), letzter_eintrag },
+      { ...fall('B'), letzter_eintrag: null },
+    ];
+    const zeile = (each?: op.FunkprotokollEintrag | null) => each && `${each.melder}: ${each.text}`;
+    expect(
+      sucheFaelle(faelle, suchText)?.map((each) => `${each.fall_id}: ${zeile(each.eintrag) ?? undefined}`),
+    ).toEqual(gefunden);
   });
 });

@@ -93,10 +93,14 @@ export const getListeFehler = createSelector(getPageState, (state) => state.list
 export const getSelectedProtokollFall = createSelector(getPageState, (state) => state.selectedProtokollFall);
 export const getSuchText = createSelector(getPageState, (state) => state.suchText);
 
+export interface ListenFall extends op.FunkprotokollFall {
+  letzter_eintrag: op.FunkprotokollEintrag | null;
+}
+
 const getListeFaelle = createSelector(
   createSelector(getPageState, (state) => state.listeProtokollFaelle),
   (faelle) =>
-    faelle?.map((fall) => ({
+    faelle?.map((fall): ListenFall => ({
       ...fall,
       letzter_eintrag: onlyOne(fall.eintraege ?? [], ({ eintrag_id }) => eintrag_id === fall.letzter_eintrag_id),
     })),
@@ -107,3 +111,16 @@ export const getListeAktiveFaelle = createSelector(getListeFaelle, (faelle) =>
 export const getListeAbgeschlosseneFaelle = createSelector(getListeFaelle, (faelle) =>
   faelle?.filter((fall) => fall.ist_abgeschlossen),
 );
+
+/** The cases that a search finds, each with the entry to show: the one that has the hit, or else the latest. */
+export function sucheFaelle(faelle: ListenFall[] | null | undefined, suchText: string) {
+  const suche = suchText.trim().toLowerCase();
+  const hatTreffer = (...texte: (string | null | undefined)[]) =>
+    texte.some((text) => text?.toLowerCase().includes(suche));
+  return faelle?.flatMap((fall) => {
+    const { letzter_eintrag, eintraege, titel } = fall;
+    const treffer =
+      suche && [letzter_eintrag, ...(eintraege ?? [])].find((each) => hatTreffer(each?.text, each?.melder));
+    return !suche || treffer || hatTreffer(titel) ? { ...fall, eintrag: treffer || letzter_eintrag } : [];
+  });
+}

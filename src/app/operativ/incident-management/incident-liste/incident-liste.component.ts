@@ -105,7 +105,9 @@ export class IncidentListeComponent {
   protected readonly sichtbareListe = computed(() => this.sichtbare(this.liste()));
   protected readonly abschnitte = computed((): IncidentGruppe[] | null => {
     const eingang = this.sichtbarerEingang();
-    const gruppen = this.gruppen()?.map((gruppe) => ({ ...gruppe, items: this.sichtbare(gruppe.items) }));
+    const gruppen = this.gruppen()
+      ?.map((gruppe) => ({ ...gruppe, items: this.sichtbare(gruppe.items) }))
+      .filter(({ items }) => items.length || !this.suchText());
     if (!this.mitEingang()) {
       return gruppen?.filter(({ items }) => items.length) ?? null;
     } else if (this.mitReitern() && this.reiter() === 'liste') {
