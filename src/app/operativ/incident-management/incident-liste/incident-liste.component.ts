@@ -1,14 +1,4 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  inject,
-  Injector,
-  input,
-  linkedSignal,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -20,7 +10,7 @@ import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { call, calendarOutline, callOutline, checkmark, close, optionsOutline, searchOutline } from 'ionicons/icons';
+import { call, calendarOutline, callOutline, checkmark, optionsOutline } from 'ionicons/icons';
 import { fromEvent, map } from 'rxjs';
 import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
@@ -76,7 +66,6 @@ export class IncidentListeComponent {
   readonly gruppen = input.required<readonly IncidentGruppe[] | null>();
   readonly leerText = input('incidents.leer');
 
-  private readonly injector = inject(Injector);
   private readonly store = inject(Store);
   private readonly modals = inject(ModalController);
   private readonly navController = inject(NavController);
@@ -87,15 +76,13 @@ export class IncidentListeComponent {
   private readonly suchText = computed(() => this.slice().suchText);
   private readonly abgeschlosseneAnzeigen = computed(() => this.slice().abgeschlosseneAnzeigen);
 
-  protected readonly icons = { calendarOutline, callOutline, checkmark, close, optionsOutline, searchOutline };
+  protected readonly icons = { calendarOutline, callOutline, checkmark, optionsOutline };
   protected readonly reiter = signal<'eingang' | 'liste'>('eingang');
   protected readonly beides = toSignal(
     fromEvent(this.platzFuerBeides, 'change').pipe(map(() => this.platzFuerBeides.matches)),
     { initialValue: this.platzFuerBeides.matches },
   );
 
-  /** On a phone the search waits behind a button where tabs need its place. */
-  protected readonly sucheOffen = signal(false);
   /** What the list shows is chosen rarely. What hides incidents from the user stays in sight. */
   protected readonly ansichtOffen = linkedSignal(() => this.beides());
 
@@ -125,17 +112,6 @@ export class IncidentListeComponent {
       this.suchen(suchText);
     } else {
       this.suchfeld().value = '';
-    }
-  }
-
-  sucheUmschalten(): void {
-    this.sucheOffen.update((offen) => !offen);
-    if (this.sucheOffen()) {
-      // It is hidden until then.
-      afterNextRender(() => void this.suchfeld().setFocus(), { injector: this.injector });
-    } else {
-      this.suchfeld().value = '';
-      this.suchen('');
     }
   }
 

@@ -8,7 +8,7 @@ import { getAktuelleVeranstaltung } from 'app/operativ/app-state/app.state.reduc
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { SichtbarDirective } from 'app/shared/sichtbar.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { wann } from 'vrek/wann';
+import { herkunft } from '../herkunft';
 import { IncidentListeState } from './incident-liste.reducer';
 import { IncidentVorschaubildComponent } from './incident-vorschaubild.component';
 
@@ -45,14 +45,9 @@ export class IncidentZeilenComponent {
 
   /** Most are of the event that the user works for: only another one is named. */
   protected herkunft(incident: IncidentKopf): string {
-    const { angelegt_benutzer: benutzer, veranstaltung_titel: veranstaltung } = incident;
-    return [
-      wann(incident.angelegt_zeitpunkt_utc),
-      DisplayBenutzerPipe.getDisplayBenutzerText(benutzer?.benutzer_id, benutzer),
-      this.mitVeranstaltung() && veranstaltung !== this.aktuelle()?.titel && veranstaltung,
-    ]
-      .filter(Boolean)
-      .join(' · ');
+    const { veranstaltung_titel: veranstaltung } = incident;
+    const nennen = this.mitVeranstaltung() && veranstaltung !== this.aktuelle()?.titel;
+    return herkunft(incident, nennen ? veranstaltung : null);
   }
 
   protected mehrZeigen(): void {
