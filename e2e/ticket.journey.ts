@@ -12,9 +12,8 @@ test('a ticket with photos that did not get through, and then was refused, is se
 }) => {
   const text = 'Die Anzeigetafel Nord bleibt dunkel.';
   await page.getByRole('button', { name: 'Neues Ticket' }).click();
-  await page.getByText('Bitte auswählen').click();
+  await page.getByText('Bitte wählen').click();
   await page.getByRole('radio', { name: 'Veranstaltungstechnik' }).click();
-  await page.getByRole('button', { name: 'Fertig' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill(text);
   await fotografieren(page, 'Kamera', 1);
   await fotografieren(page, 'Galerie', 2);

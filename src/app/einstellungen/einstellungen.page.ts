@@ -2,11 +2,8 @@ import { AsyncPipe } from '@angular/common';
 import { Component, inject, signal, ViewEncapsulation } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonLabel } from '@ionic/angular/ion-label';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { Store } from '@ngrx/store';
 import { checkmarkCircle } from 'ionicons/icons';
 import { map } from 'rxjs';
@@ -17,6 +14,7 @@ import { ThemeRefreshAction, ThemeReloadImagesAction } from '@lumra-app/settings
 import { defaultSettings } from '@lumra-app/settings/model';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import * as ui from './einstellungen.actions.ui';
 
 @Component({
@@ -29,13 +27,11 @@ import * as ui from './einstellungen.actions.ui';
     AsyncPipe,
     IonContent,
     IonIcon,
-    IonLabel,
     IonRefresher,
     IonRefresherContent,
-    IonSegment,
-    IonSegmentButton,
     PageHeaderComponent,
     PageRefresherDirective,
+    ReiterComponent,
   ],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
@@ -51,6 +47,10 @@ export class EinstellungenPage {
   readonly noScanner = NO_MOBILE_DEVICE;
   readonly version = inject(EnvironmentOptions).version;
   readonly themesSelected = signal(true);
+  readonly ansichten = [
+    { wert: 'themes', titel: 'Darstellung' },
+    { wert: 'info', titel: 'Info' },
+  ] as const;
   readonly checkmarkCircle = checkmarkCircle;
 
   viewWillEnterPage(): void {

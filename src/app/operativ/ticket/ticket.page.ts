@@ -8,6 +8,7 @@ import { GetMandantClientConfigAction } from '@lumra-app/clients/api';
 import * as op from '@lumra-app/clients/kommunikation';
 import { getPageState as getMandantState, getTroubleTicketMandantOptions } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
+import { AuswahlDirective } from 'app/shared/auswahl.directive';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
@@ -18,7 +19,7 @@ import { getUiZeigeTicketSendefehler, getUiZeigeTicketSenden } from './ticket.re
 @Component({
   selector: 'app-ticket',
   templateUrl: './ticket.page.html',
-  imports: [IonSelect, IonSelectOption, ListFaceComponent, TextFotoFormularComponent, TranslatePipe],
+  imports: [AuswahlDirective, IonSelect, IonSelectOption, ListFaceComponent, TextFotoFormularComponent, TranslatePipe],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
 })
 export class TicketPage {

@@ -9,8 +9,9 @@ import { PageRefresherDirective } from '../page-refresher.directive';
 
 /**
  * The frame of every screen that shows a list: bar, pull to refresh, the list's four faces. The screen puts its rows
- * inside. What has a place of its own goes there by itself: search field, `.filter`, `ion-footer`, an element that floats
- * (`slot="fixed"`); buttons for the bar carry the attribute `leiste`.
+ * inside. What has a place of its own goes there by itself: search field, `app-reiter`, `.filter` (in this order where a
+ * screen has several), `ion-footer`, an element that floats (`slot="fixed"`); buttons for the bar carry the attribute
+ * `leiste`.
  */
 @Component({
   selector: 'app-list-page',
