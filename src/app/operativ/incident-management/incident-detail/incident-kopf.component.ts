@@ -12,7 +12,9 @@ import { herkunft } from '../herkunft';
   template: `
     @let incident = this.incident();
     <div class="marken">
-      <vrek-status-bubble [status]="incident.status" />
+      @if (!incident.ist_abgeschlossen || incident.status === 'OK' || incident.status === 'NICHT_OK') {
+        <vrek-status-bubble [status]="incident.status" />
+      }
       @if (incident.ist_abgeschlossen) {
         <span class="state"
           ><ion-icon aria-hidden="true" [icon]="icons.lockClosedOutline" />{{

@@ -2,10 +2,7 @@ import { Component, computed, inject, input, linkedSignal, signal, viewChild } f
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Action, Store } from '@ngrx/store';
@@ -15,6 +12,7 @@ import { fromEvent, map } from 'rxjs';
 import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { VeranstaltungselektionPage } from '../veranstaltungsselection/veranstaltungselektion.page';
 import { gefiltert, IncidentGruppe } from './incident-gruppe';
@@ -43,11 +41,9 @@ interface ListeActions {
     IncidentZeilenComponent,
     IonButton,
     IonIcon,
-    IonLabel,
     IonSearchbar,
-    IonSegment,
-    IonSegmentButton,
     ListPageComponent,
+    ReiterComponent,
     SucheDirective,
     TranslatePipe,
   ],
@@ -104,6 +100,15 @@ export class IncidentListeComponent {
     return eingang && [...erster, ...daneben];
   });
 
+  /** What a search finds under the other tab alone. */
+  protected readonly woanders = computed(() => {
+    const andere = this.reiter() === 'eingang' ? 'liste' : 'eingang';
+    const treffer = andere === 'liste' ? this.sichtbareListe() : this.sichtbarerEingang();
+    return this.mitReitern() && this.suchText() && treffer?.length
+      ? { reiter: this.translate.instant(`incidents.${andere}`), anzahl: treffer.length }
+      : null;
+  });
+
   /** Begins anew, also with the search; not so when the user has not asked for it. */
   neuLaden(anlass: 'nutzer' | 'luecke' = 'nutzer'): void {
     const suchText = this.suchText();
@@ -153,10 +158,10 @@ export class IncidentListeComponent {
   }
 
   /** None is a number only when the server has said so. */
-  protected anzahl(incidents: IncidentKopf[] | null | undefined): string {
+  protected anzahl(incidents: IncidentKopf[] | null | undefined): number | null {
     const { eingangLaden, eingangFehler, listeLaden, listeFehler } = this.slice();
     const ungewiss = eingangLaden || eingangFehler || listeLaden || listeFehler;
-    return incidents && (incidents.length || !ungewiss) ? ` (${incidents.length})` : '';
+    return incidents && (incidents.length || !ungewiss) ? incidents.length : null;
   }
 
   private sichtbare<T extends readonly IncidentKopf[] | null | undefined>(incidents: T) {
