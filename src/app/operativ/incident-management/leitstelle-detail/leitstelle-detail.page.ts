@@ -25,8 +25,10 @@ import {
   Entscheidung,
   entscheidungVon,
   verantwortlicheAbteilung,
+  zustaendigeStelle,
 } from '../zustaendigkeit/verantwortung';
 import { getZentraleText } from '../zustaendigkeit/zentrale-text';
+import { ZustaendigeComponent } from '../zustaendigkeit/zustaendige.component';
 import { ZustaendigkeitComponent } from '../zustaendigkeit/zustaendigkeit.component';
 import * as ui from './leitstelle-detail.actions.ui';
 import * as selectors from './leitstelle-detail.selectors';
@@ -45,6 +47,7 @@ import * as selectors from './leitstelle-detail.selectors';
     IonIcon,
     IonToggle,
     TranslatePipe,
+    ZustaendigeComponent,
     ZustaendigkeitComponent,
   ],
 })
@@ -206,9 +209,7 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   }
 
   private beschreibung(neu: op.IncidentDetail, eigene: Entscheidung): string {
-    const stelle = neu.ist_verantwortlichkeit_zentrale
-      ? this.zentraleText() || 'Zentraler Leitstand'
-      : (verantwortlicheAbteilung(neu)?.bezeichnung ?? this.translate.instant('incident.niemand'));
+    const stelle = zustaendigeStelle(neu, this.zentraleText()) ?? this.translate.instant('incident.niemand');
     const rolle = delegationRollen(neu).find(({ rolle_id }) => rolle_id === neu.delegation_rolle_id)?.titel;
     const { ist_veranstaltungsrelevant: relevant } = neu;
     const relevanz =

@@ -71,3 +71,10 @@ export function verantwortlicheAbteilung(incident: IncidentDetail | null): Abtei
     ?.map(({ abteilung }) => abteilung)
     .find(({ funktionsbereich_id }) => funktionsbereich_id === incident.verantwortlichkeit_funktionsbereich_id);
 }
+
+/** The name of the central control room or department that answers for the incident. */
+export function zustaendigeStelle(incident: IncidentDetail, zentraleText: string): string | undefined {
+  return incident.ist_verantwortlichkeit_zentrale
+    ? zentraleText || 'Zentraler Leitstand'
+    : verantwortlicheAbteilung(incident)?.bezeichnung;
+}
