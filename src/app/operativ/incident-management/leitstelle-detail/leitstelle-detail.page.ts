@@ -139,11 +139,10 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
 
   async incidentSpeichern(incident: op.IncidentDetail): Promise<void> {
     const original = this.stand();
-    const anderswo =
-      incident.verantwortlichkeit_funktionsbereich_id !== original?.verantwortlichkeit_funktionsbereich_id;
+    const abteilungId = original && entscheidungVon(original).verantwortlichkeit_funktionsbereich_id;
     if (
-      anderswo &&
       original?.delegation_rolle_id &&
+      incident.verantwortlichkeit_funktionsbereich_id !== abteilungId &&
       !(await this.rueckfrage.bestaetigt('ACHTUNG', ...frage(original)))
     ) {
       return;
