@@ -73,7 +73,7 @@ test('an incident is reported, delegated, worked on by two at the same time, don
   await expect(techniker.getByText('Abgeschlossen', { exact: true })).toBeVisible();
 });
 
-test('a choice stays unsaved through a message and the way back, and what another control room decides', async ({
+test('a choice not yet saved outlives a message, the way back and what somebody else decides', async ({
   page,
   stage,
 }) => {
