@@ -49,7 +49,6 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
 
   await page.getByRole('button', { name: 'Eintragen' }).click();
   await expect(meldung(page)).toHaveValue('');
-  await page.getByRole('button', { name: /^Meldungen/ }).click();
   const ungesendet = page.getByText('Nicht gesendet', { exact: true });
   await expect(ungesendet).toBeVisible();
   await page.getByRole('button', { name: 'Erneut senden' }).click();
@@ -88,7 +87,7 @@ test('a search finds a case by what was said long ago, also among the closed one
 test('a hand-over says whether incident management has the case', async ({ page, stage }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   await page.getByRole('button', { name: /^Rauchgeruch/ }).click();
-  await page.getByRole('button', { name: /^Meldungen/ }).click();
+  await page.getByRole('tab', { name: /^Meldungen/ }).click();
   const uebergeben = page.getByRole('button', { name: 'An Incident-Management' });
   await stage.order({ path: '/api/incidents/command', status: 503 });
   await uebergeben.click();

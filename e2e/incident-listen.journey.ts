@@ -31,13 +31,13 @@ test('the control room sees a new incident at once, and what it looks at stays w
 
 test('events chosen above one list count for the others as well', async ({ page }) => {
   await incidents(page, 'Martin Osterloh');
-  const heimspiel = page.getByText('SV Ostwind – TSG Hafenstadt').filter({ visible: true });
-  await expect(heimspiel.first()).toBeVisible();
+  const vomHeimspiel = page.getByRole('button', { name: 'Licht im Treppenhaus ist aus' });
+  await expect(vomHeimspiel).toBeVisible();
   await page.getByRole('button', { name: 'Ansicht' }).click();
   await page.getByRole('button', { name: 'Veranstaltungen' }).click();
   await page.getByRole('checkbox', { name: 'Sommerkonzert am Wasser' }).click();
   await page.getByRole('button', { name: 'Übernehmen' }).click();
-  await expect(heimspiel).toHaveCount(0);
+  await expect(vomHeimspiel).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'Meine Aufgaben' }).click();
   await page.locator('app-meine-aufgaben').getByRole('button', { name: 'Veranstaltungen (1)' }).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { abteilungenOf } from '../local-stage/world-incidents.ts';
 import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
 
 const titel = 'Rolltor klemmt auf halber Höhe';
@@ -70,6 +71,44 @@ test('an incident is reported, delegated, worked on by two at the same time, don
   await expect(zentrale.getByText('Tarek Yildiz meldet OK.')).toBeVisible();
   await zentrale.getByRole('button', { name: 'Abschließen' }).click();
   await expect(techniker.getByText('Abgeschlossen', { exact: true })).toBeVisible();
+});
+
+test('a choice not yet saved outlives a message, the way back and what somebody else decides', async ({
+  page,
+  stage,
+}) => {
+  await incidents(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Kind sucht seine Eltern' }).click();
+  await waehlen(page, 'Zuständig', 'Sanitätsdienst');
+  const { incident_id, mandant_id, veranstaltung_id } = stage.world.incidents.find((each) =>
+    page.url().endsWith(each.incident_id),
+  )!;
+  const osterloh = (command: string, body: object) =>
+    stage.order({ command, user: 'Osterloh', body: { incident_id, ...body } });
+  await osterloh('postIncidentMeldungErfassen', { meldung_id: 'M', text: 'Emil hat Durst.' });
+  await expect(reiter(page, 'Verlauf (1)')).toBeVisible();
+
+  const frage = page.getByRole('alertdialog', { name: 'Nicht gespeichert' });
+  for (const zurueck of [() => page.getByRole('button', { name: 'Zurück' }).click(), () => page.goBack()]) {
+    await zurueck();
+    await frage.getByRole('button', { name: 'Nein' }).click();
+    await expect(frage).toBeHidden();
+  }
+  const [{ abteilung }] = abteilungenOf({ mandant_id });
+  await osterloh('postIncidentAktualisieren2', {
+    aktualisieren_request: {
+      veranstaltung_id,
+      ist_veranstaltungsrelevant: false,
+      ist_verantwortlichkeit_zentrale: false,
+      verantwortlichkeit_funktionsbereich_id: abteilung.funktionsbereich_id,
+    },
+  });
+  await expect(page.getByRole('alert').getByText('Haustechnik')).toBeVisible();
+  await page.getByRole('button', { name: 'Meine behalten' }).click();
+  await page.getByRole('button', { name: 'Speichern' }).click();
+  await expect(page.getByText('gespeichert und an Abteilung Sanitätsdienst delegiert')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Leitzentrale', level: 1 })).toBeVisible();
 });
 
 test('a report that fails at the first try keeps everything and is sent once at the second', async ({

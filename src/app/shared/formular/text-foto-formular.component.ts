@@ -10,6 +10,7 @@ import { FotoListe } from '../bilder/foto-liste';
 import { FotosComponent } from '../bilder/fotos.component';
 import { PageHeaderComponent } from '../page-header/page-header.component';
 import { Eingabe } from './eingabe';
+import { InzwischenComponent } from './inzwischen.component';
 
 /** A screen with a text, photos and the command that sends them. Further fields of a form go inside, above the text. */
 @Component({
@@ -25,6 +26,7 @@ import { Eingabe } from './eingabe';
   `,
   imports: [
     FotosComponent,
+    InzwischenComponent,
     IonButton,
     IonContent,
     IonFooter,

@@ -23,7 +23,7 @@ import { IonRange } from '@ionic/angular/ion-range';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { add, alarmOutline, checkmark, downloadOutline, ellipsisHorizontal, trashOutline } from 'ionicons/icons';
+import { add, alarmOutline, downloadOutline, ellipsisHorizontal, trashOutline } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
@@ -34,6 +34,7 @@ import { UngesendeteComponent } from 'app/shared/formular/ungesendete.component'
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
@@ -70,6 +71,7 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     IonTextarea,
     ListFaceComponent,
     PageHeaderComponent,
+    ReiterComponent,
     TranslatePipe,
     UngesendeteComponent,
   ],
@@ -99,7 +101,7 @@ export class FunkprotokollierungDetailPage {
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly laden = this.store.selectSignal(getAktuellerProtokollFallLaden);
   readonly fehler = this.store.selectSignal(getAktuellerProtokollFallFehler);
-  readonly icons = { add, alarmOutline, checkmark, ellipsisHorizontal, trashOutline };
+  readonly icons = { add, alarmOutline, ellipsisHorizontal, trashOutline };
   readonly wann = wann;
   readonly meldungText = ({ melder, text }: Text) => [melder, text].filter(Boolean).join(': ');
 

@@ -1,10 +1,7 @@
 import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonLabel } from '@ionic/angular/ion-label';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -13,6 +10,7 @@ import { BilderComponent } from 'app/shared/bilder/bilder.component';
 import { FotosComponent } from 'app/shared/bilder/fotos.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import type { IncidentDetailPage } from './incident-detail.page';
 import { IncidentKopfComponent } from './incident-kopf.component';
@@ -34,14 +32,12 @@ import { IncidentVerlaufComponent } from './incident-verlauf.component';
     IonButton,
     IonContent,
     IonIcon,
-    IonLabel,
     IonRefresher,
     IonRefresherContent,
-    IonSegment,
-    IonSegmentButton,
     ListFaceComponent,
     PageHeaderComponent,
     PageRefresherDirective,
+    ReiterComponent,
     TranslatePipe,
   ],
 })

@@ -1,11 +1,10 @@
 import { Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
-import { calendarOutline, locationOutline, lockClosedOutline, personOutline } from 'ionicons/icons';
+import { locationOutline, lockClosedOutline } from 'ionicons/icons';
 import type { IncidentDetail } from '@lumra-app/clients/incidents';
-import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { wann } from 'vrek/wann';
+import { herkunft } from '../herkunft';
 
 /** What happened, where, and who has reported it. */
 @Component({
@@ -13,7 +12,9 @@ import { wann } from 'vrek/wann';
   template: `
     @let incident = this.incident();
     <div class="marken">
-      <vrek-status-bubble [status]="incident.status" />
+      @if (!incident.ist_abgeschlossen || incident.status === 'OK' || incident.status === 'NICHT_OK') {
+        <vrek-status-bubble [status]="incident.status" />
+      }
       @if (incident.ist_abgeschlossen) {
         <span class="state"
           ><ion-icon aria-hidden="true" [icon]="icons.lockClosedOutline" />{{
@@ -24,24 +25,12 @@ import { wann } from 'vrek/wann';
     </div>
     <h2>{{ incident.titel }}</h2>
     @if (incident.ort) {
-      <span class="due"><ion-icon aria-hidden="true" [icon]="icons.locationOutline" />{{ incident.ort }}</span>
-    }
-    @if (incident.veranstaltung_titel) {
-      <span class="due"
-        ><ion-icon aria-hidden="true" [icon]="icons.calendarOutline" />{{ incident.veranstaltung_titel }}</span
-      >
-    }
-    @if (incident.angelegt_benutzer; as benutzer) {
-      <span class="due"
-        ><ion-icon aria-hidden="true" [icon]="icons.personOutline" />{{
-          benutzer.benutzer_id | displaybenutzer: benutzer
-        }}
-        · {{ wann(incident.angelegt_zeitpunkt_utc) }}</span
-      >
+      <span class="ort"><ion-icon aria-hidden="true" [icon]="icons.locationOutline" />{{ incident.ort }}</span>
     }
     @if (incident.beschreibung) {
       <p class="text">{{ incident.beschreibung }}</p>
     }
+    <span class="due">{{ herkunft(incident, incident.veranstaltung_titel) }}</span>
   `,
   styles: `
     :host {
@@ -57,18 +46,24 @@ import { wann } from 'vrek/wann';
       flex-wrap: wrap;
       gap: var(--space-s);
     }
-    .due ion-icon {
+    .ort {
+      display: flex;
+      gap: 4px;
+      align-items: center;
+      font-weight: 600;
+    }
+    .ort ion-icon {
       flex: none;
     }
     p {
       margin: 0;
     }
   `,
-  imports: [DisplayBenutzerPipe, IonIcon, TranslatePipe, VrekStatusBubbleComponent],
+  imports: [IonIcon, TranslatePipe, VrekStatusBubbleComponent],
 })
 export class IncidentKopfComponent {
   readonly incident = input.required<IncidentDetail>();
 
-  protected readonly wann = wann;
-  protected readonly icons = { calendarOutline, locationOutline, lockClosedOutline, personOutline };
+  protected readonly herkunft = herkunft;
+  protected readonly icons = { locationOutline, lockClosedOutline };
 }

@@ -5,6 +5,7 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close, createOutline, send } from 'ionicons/icons';
 import type { VerlaufEintrag } from '@lumra-app/clients/incidents';
+import { UngesendeteComponent } from 'app/shared/formular/ungesendete.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { SystemMeldungComponent } from 'app/shared/system-meldung/system-meldung.component';
 import { wann } from 'vrek/wann';
@@ -15,7 +16,15 @@ import type { IncidentDetailPage } from './incident-detail.page';
   selector: 'app-incident-verlauf',
   templateUrl: './incident-verlauf.component.html',
   styleUrl: './incident-verlauf.component.scss',
-  imports: [DisplayBenutzerPipe, IonButton, IonIcon, IonTextarea, SystemMeldungComponent, TranslatePipe],
+  imports: [
+    DisplayBenutzerPipe,
+    IonButton,
+    IonIcon,
+    IonTextarea,
+    SystemMeldungComponent,
+    TranslatePipe,
+    UngesendeteComponent,
+  ],
 })
 export class IncidentVerlaufComponent {
   readonly seite = input.required<IncidentDetailPage>();

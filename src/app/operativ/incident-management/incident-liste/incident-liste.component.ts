@@ -1,30 +1,18 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  inject,
-  Injector,
-  input,
-  linkedSignal,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { call, calendarOutline, callOutline, checkmark, close, optionsOutline, searchOutline } from 'ionicons/icons';
+import { call, calendarOutline, callOutline, checkmark, optionsOutline } from 'ionicons/icons';
 import { fromEvent, map } from 'rxjs';
 import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { KontaktSheet } from 'app/shared/kontakt/kontakt-sheet.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { VeranstaltungselektionPage } from '../veranstaltungsselection/veranstaltungselektion.page';
 import { gefiltert, IncidentGruppe } from './incident-gruppe';
@@ -53,11 +41,9 @@ interface ListeActions {
     IncidentZeilenComponent,
     IonButton,
     IonIcon,
-    IonLabel,
     IonSearchbar,
-    IonSegment,
-    IonSegmentButton,
     ListPageComponent,
+    ReiterComponent,
     SucheDirective,
     TranslatePipe,
   ],
@@ -76,7 +62,6 @@ export class IncidentListeComponent {
   readonly gruppen = input.required<readonly IncidentGruppe[] | null>();
   readonly leerText = input('incidents.leer');
 
-  private readonly injector = inject(Injector);
   private readonly store = inject(Store);
   private readonly modals = inject(ModalController);
   private readonly navController = inject(NavController);
@@ -87,15 +72,13 @@ export class IncidentListeComponent {
   private readonly suchText = computed(() => this.slice().suchText);
   private readonly abgeschlosseneAnzeigen = computed(() => this.slice().abgeschlosseneAnzeigen);
 
-  protected readonly icons = { calendarOutline, callOutline, checkmark, close, optionsOutline, searchOutline };
+  protected readonly icons = { calendarOutline, callOutline, checkmark, optionsOutline };
   protected readonly reiter = signal<'eingang' | 'liste'>('eingang');
   protected readonly beides = toSignal(
     fromEvent(this.platzFuerBeides, 'change').pipe(map(() => this.platzFuerBeides.matches)),
     { initialValue: this.platzFuerBeides.matches },
   );
 
-  /** On a phone the search waits behind a button where tabs need its place. */
-  protected readonly sucheOffen = signal(false);
   /** What the list shows is chosen rarely. What hides incidents from the user stays in sight. */
   protected readonly ansichtOffen = linkedSignal(() => this.beides());
 
@@ -119,6 +102,15 @@ export class IncidentListeComponent {
     return eingang && [...erster, ...daneben];
   });
 
+  /** What a search finds under the other tab alone. */
+  protected readonly woanders = computed(() => {
+    const andere = this.reiter() === 'eingang' ? 'liste' : 'eingang';
+    const treffer = andere === 'liste' ? this.sichtbareListe() : this.sichtbarerEingang();
+    return this.mitReitern() && this.suchText() && treffer?.length
+      ? { reiter: this.translate.instant(`incidents.${andere}`), anzahl: treffer.length }
+      : null;
+  });
+
   /** Begins anew, also with the search; not so when the user has not asked for it. */
   neuLaden(anlass: 'nutzer' | 'luecke' = 'nutzer'): void {
     const suchText = this.suchText();
@@ -127,17 +119,6 @@ export class IncidentListeComponent {
       this.suchen(suchText);
     } else {
       this.suchfeld().value = '';
-    }
-  }
-
-  sucheUmschalten(): void {
-    this.sucheOffen.update((offen) => !offen);
-    if (this.sucheOffen()) {
-      // It is hidden until then.
-      afterNextRender(() => void this.suchfeld().setFocus(), { injector: this.injector });
-    } else {
-      this.suchfeld().value = '';
-      this.suchen('');
     }
   }
 
@@ -179,10 +160,10 @@ export class IncidentListeComponent {
   }
 
   /** None is a number only when the server has said so. */
-  protected anzahl(incidents: IncidentKopf[] | null | undefined): string {
+  protected anzahl(incidents: IncidentKopf[] | null | undefined): number | null {
     const { eingangLaden, eingangFehler, listeLaden, listeFehler } = this.slice();
     const ungewiss = eingangLaden || eingangFehler || listeLaden || listeFehler;
-    return incidents && (incidents.length || !ungewiss) ? ` (${incidents.length})` : '';
+    return incidents && (incidents.length || !ungewiss) ? incidents.length : null;
   }
 
   private sichtbare<T extends readonly IncidentKopf[] | null | undefined>(incidents: T) {

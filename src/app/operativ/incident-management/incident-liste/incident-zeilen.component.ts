@@ -1,19 +1,21 @@
-import { Component, computed, input, output, signal, ViewEncapsulation } from '@angular/core';
+import { Component, computed, inject, input, output, signal, ViewEncapsulation } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { lockClosedOutline, personOutline } from 'ionicons/icons';
 import type { IncidentKopf } from '@lumra-app/clients/incidents';
+import { getAktuelleVeranstaltung } from 'app/operativ/app-state/app.state.reducer';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { SichtbarDirective } from 'app/shared/sichtbar.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
-import { wann } from 'vrek/wann';
+import { herkunft } from '../herkunft';
 import { IncidentListeState } from './incident-liste.reducer';
 import { IncidentVorschaubildComponent } from './incident-vorschaubild.component';
 
 /** More than a screen full; the next ones are added before the user gets there. */
 const PORTION = 20;
 
-/** Incidents as rows: what and where, by whom, who sees to it, and what was said last. */
+/** Incidents as rows: what and where, who sees to it, what was said last; and in grey when and from where it came. */
 @Component({
   selector: 'app-incident-zeilen',
   templateUrl: './incident-zeilen.component.html',
@@ -36,10 +38,17 @@ export class IncidentZeilenComponent {
   readonly mitVeranstaltung = input(false);
   readonly oeffnen = output<IncidentKopf>();
 
+  private readonly aktuelle = inject(Store).selectSignal(getAktuelleVeranstaltung);
   protected readonly anzahl = signal(PORTION);
   protected readonly gezeigte = computed(() => this.incidents().slice(0, this.anzahl()));
-  protected readonly wann = wann;
   protected readonly icons = { lockClosedOutline, personOutline };
+
+  /** Most are of the event that the user works for: only another one is named. */
+  protected herkunft(incident: IncidentKopf): string {
+    const { veranstaltung_titel: veranstaltung } = incident;
+    const nennen = this.mitVeranstaltung() && veranstaltung !== this.aktuelle()?.titel;
+    return herkunft(incident, nennen ? veranstaltung : null);
+  }
 
   protected mehrZeigen(): void {
     this.anzahl.update((anzahl) => anzahl + PORTION);

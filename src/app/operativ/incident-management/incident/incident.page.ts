@@ -21,6 +21,7 @@ import { close } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
+import { AuswahlDirective } from 'app/shared/auswahl.directive';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { FotosComponent } from 'app/shared/bilder/fotos.component';
 import { CommandService } from 'app/shared/formular/command.service';
@@ -54,6 +55,7 @@ interface Eintragung {
   selector: 'app-incident',
   templateUrl: './incident.page.html',
   imports: [
+    AuswahlDirective,
     FotosComponent,
     IonButton,
     IonButtons,

@@ -1,4 +1,5 @@
 import type { Rolle, VerlaufEintrag } from '@lumra-app/clients/incidents';
+import type { Entscheidung } from '../zustaendigkeit/verantwortung';
 
 export const PAGE_STATE_RESET = '[LeitstelleDetailPage] Page State reset';
 export const SETZE_INCIDENT_DETAIL_ID = '[LeitstelleDetailPage] Setze Incident Detail Id';
@@ -6,6 +7,7 @@ export const SETZE_VERANSTALTUNGSRELEVANT = '[LeitstelleDetailPage] Setze Verans
 export const SETZE_VERANTWORTUNG_ZENTRAL = '[LeitstelleDetailPage] Setze Verantwortung Zentral';
 export const SETZE_VERANTWORTUNG_ABTEILUNG = '[LeitstelleDetailPage] Setze Verantwortung Abteilung';
 export const SETZE_DELEGATION_ROLLE = '[LeitstelleDetailPage] Setze Delegation Rolle';
+export const ENTSCHEIDUNG_UEBERGEBEN = '[LeitstelleDetailPage] Entscheidung übergeben';
 export const MELDUNG_AUSGEWAEHLT = '[LeitstelleDetailPage] Meldung ausgewählt';
 export const BILD_ID_HINZUFUEGEN = '[LeitstelleDetailPage] Bild Id hinzufügen';
 export const BILD_ID_ENTFERNEN = '[LeitstelleDetailPage] Bild Id entfernen';
@@ -41,6 +43,12 @@ export class SetzeVerantwortungAbteilungAction {
 export class SetzeDelegationRolleAction {
   readonly type = SETZE_DELEGATION_ROLLE;
   constructor(readonly payload: Rolle) {}
+}
+
+/** What the user has decided so far lies in the screen's form: the slice needs it for the next choice, and to save. */
+export class EntscheidungUebergebenAction {
+  readonly type = ENTSCHEIDUNG_UEBERGEBEN;
+  constructor(readonly payload: Entscheidung) {}
 }
 
 export class MeldungAusgewaehltAction {

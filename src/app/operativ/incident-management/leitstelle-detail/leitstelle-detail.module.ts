@@ -6,13 +6,13 @@ import * as op from '@lumra-app/clients/incidents';
 import { IncidentFormularModule } from '../incident/incident-formular.module';
 import { LeitstelleDetailPageUiEffects } from './leitstelle-detail.effects.ui';
 import { LeitstelleDetailPageWsEffects } from './leitstelle-detail.effects.ws';
-import { LeitstelleDetailPage } from './leitstelle-detail.page';
+import { fragtVorDemVerlassen, LeitstelleDetailPage } from './leitstelle-detail.page';
 import { LeitstelleDetailFeature, reducers } from './leitstelle-detail.reducer';
 
 @NgModule({
   imports: [
     IncidentFormularModule,
-    RouterModule.forChild([{ path: '', component: LeitstelleDetailPage }]),
+    RouterModule.forChild([{ path: '', component: LeitstelleDetailPage, canDeactivate: [fragtVorDemVerlassen] }]),
     StoreModule.forFeature(LeitstelleDetailFeature, reducers),
     EffectsModule.forFeature([
       LeitstelleDetailPageUiEffects,

@@ -14,6 +14,7 @@ import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { NeuerIncident } from '../incident/neuer-incident.service';
+import { entscheidungVon } from '../zustaendigkeit/verantwortung';
 import { LeitstelleDetailPageModule } from './leitstelle-detail.module';
 import { LeitstelleDetailPage } from './leitstelle-detail.page';
 
@@ -40,6 +41,10 @@ describe('LeitstelleDetailPage', () => {
 
   const request = (method: string, path: string) =>
     http.expectOne((call) => call.method === method && call.url.endsWith(path));
+  const serverHat = (incident: object) => {
+    page.datenLaden();
+    request('GET', '/incident/A/detail').flush(incident);
+  };
   const settled = () => new Promise((resolve) => setTimeout(resolve));
 
   beforeEach(() => {
@@ -92,7 +97,7 @@ describe('LeitstelleDetailPage', () => {
     await settled();
     request('POST', '/aktualisieren2').error(new ProgressEvent('error'));
     await settled();
-    expect([showMessageParts.mock.calls, page.ungespeichert()]).toEqual([[], true]);
+    expect([showMessageParts.mock.calls, page.entscheidung.istOffen()]).toEqual([[], true]);
 
     void page.incidentSpeichern(page.incident()!);
     await settled();
@@ -102,6 +107,53 @@ describe('LeitstelleDetailPage', () => {
       ['Der Incident wurde gespeichert und an Abteilung ', 'Sanität', ' delegiert'],
       2000,
     );
+  });
+
+  it('sends what the user chose, whatever is written about the incident while the question stands', async () => {
+    page.setzeVerantwortungAbteilung('Sanität');
+    bestaetigt.mockImplementation(async () => {
+      serverHat({ ...delegiert, verlauf: [{ meldung_id: 'M', text: 'Bin da' }] });
+      return true;
+    });
+    void page.incidentSpeichern(page.incident()!);
+    await settled();
+    expect(request('POST', '/aktualisieren2').request.body.aktualisieren_request).toMatchObject({
+      ist_verantwortlichkeit_abteilung: true,
+      verantwortlichkeit_funktionsbereich_id: 'Sanität',
+    });
+  });
+
+  it.each([
+    ['behalten', 'Sanität', true],
+    ['verwerfen', undefined, false],
+  ] as const)('lets the user decide when somebody else moved the incident: %s', async (wahl, abteilung, istOffen) => {
+    const zentral = { ...delegiert, ...entscheidungVon(delegiert as IncidentDetail), ist_veranstaltungsrelevant: true };
+    Object.assign(zentral, { ist_verantwortlichkeit_zentrale: true, ist_verantwortlichkeit_abteilung: false });
+    page.setzeVerantwortungAbteilung('Sanität');
+    bestaetigt.mockImplementation(async () => {
+      serverHat(zentral);
+      return true;
+    });
+    await page.incidentSpeichern(page.incident()!);
+    http.expectNone(({ method }) => method === 'POST');
+    expect(page.inzwischen()).toBe('Zentraler Leitstand\nincident.veranstaltungsrelevant');
+
+    page.entscheidung[wahl]();
+    expect([page.inzwischen(), page.entscheidung.istOffen()]).toEqual([null, istOffen]);
+    const { ist_verantwortlichkeit_zentrale: zentrale, verantwortlichkeit_funktionsbereich_id: id } = page.incident()!;
+    expect(zentrale ? undefined : id).toBe(abteilung);
+  });
+
+  it('asks before an unsaved choice is left behind, but not on the way to a form that leads back', async () => {
+    bestaetigt.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    const liste = '/incident-management/incident-leitzentrale';
+    expect(await page.darfVerlassen(liste)).toBe(true);
+
+    page.setzeVeranstaltungrelevanz(true);
+    expect(await page.darfVerlassen('/incident-management/incident/A')).toBe(true);
+    expect(bestaetigt).not.toHaveBeenCalled();
+    expect([await page.darfVerlassen(liste), page.incident()?.ist_veranstaltungsrelevant]).toEqual([false, true]);
+    expect([await page.darfVerlassen(liste), page.incident()?.ist_veranstaltungsrelevant]).toEqual([true, false]);
   });
 
   it('offers no other command before the new state is there, for which it asks while the hub is away', async () => {

@@ -1,23 +1,34 @@
 import { Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import type { CanDeactivateFn } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { NavController } from '@ionic/angular/nav-controller';
-import { TranslatePipe } from '@ngx-translate/core';
-import { add, alertCircleOutline, createOutline } from 'ionicons/icons';
+import { Action } from '@ngrx/store';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { add, createOutline } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
-import { getAktuelleVeranstaltung } from 'app/operativ/app-state/app.state.reducer';
 import { selectKept } from '../../app-state/select-kept';
 import { Befehl } from 'app/shared/befehle-menue.service';
-import { EventSelectionButtonComponent } from 'app/shared/event-selection-button/event-selection-button.component';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import { InzwischenComponent } from 'app/shared/formular/inzwischen.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { IncidentDetailComponent } from '../incident-detail/incident-detail.component';
 import { IncidentDetailPage } from '../incident-detail/incident-detail.page';
 import { NeuerIncident } from '../incident/neuer-incident.service';
-import { verantwortlicheAbteilung } from '../zustaendigkeit/verantwortung';
+import {
+  delegationRollen,
+  Entscheidung,
+  entscheidungVon,
+  verantwortlicheAbteilung,
+  zustaendigeStelle,
+} from '../zustaendigkeit/verantwortung';
+import { getZentraleText } from '../zustaendigkeit/zentrale-text';
+import { ZustaendigeComponent } from '../zustaendigkeit/zustaendige.component';
 import { ZustaendigkeitComponent } from '../zustaendigkeit/zustaendigkeit.component';
 import * as ui from './leitstelle-detail.actions.ui';
 import * as selectors from './leitstelle-detail.selectors';
@@ -29,13 +40,14 @@ import * as selectors from './leitstelle-detail.selectors';
   styleUrl: './leitstelle-detail.page.scss',
   imports: [
     DisplayBenutzerPipe,
-    EventSelectionButtonComponent,
     IncidentDetailComponent,
+    InzwischenComponent,
     IonButton,
     IonFooter,
     IonIcon,
     IonToggle,
     TranslatePipe,
+    ZustaendigeComponent,
     ZustaendigkeitComponent,
   ],
 })
@@ -44,6 +56,7 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   private readonly neuerIncident = inject(NeuerIncident);
   private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
+  private readonly translate = inject(TranslateService);
 
   protected readonly actions = {
     reset: ui.PageStateResetAction,
@@ -56,21 +69,56 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   protected readonly selectedIncidentId = this.store.selectSignal(selectors.getSelectedIncidentId);
   readonly geladen = this.store.selectSignal(this.eigener(selectors.getIncidentDetail));
   protected readonly stand = this.store.selectSignal(this.eigener(selectors.getIncidentDetailOriginal));
-  readonly incident = selectKept(this.eigener(selectors.getIncidentDetail));
+  private readonly gezeigter = selectKept(this.eigener(selectors.getIncidentDetail));
   readonly laden = this.store.selectSignal(selectors.getLaden);
   readonly fehler = this.store.selectSignal(selectors.getLadefehler);
   readonly selectedMeldung = this.store.selectSignal(selectors.getSelectedMeldung);
   protected readonly bildIds$ = this.store.select(selectors.getIncidentBildIds);
 
-  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
-  readonly ungespeichert = this.store.selectSignal(selectors.getUngespeichert);
-  readonly auswahlErsetzt = this.store.selectSignal(selectors.getAuswahlErsetzt);
+  /** Whose the incident is to be. A message that somebody writes meanwhile does not touch the choice. */
+  readonly entscheidung = new Eingabe<Entscheidung>(
+    () => `incidentEntscheidung::${this.incidentId}`,
+    {} as Entscheidung,
+    {
+      titel: () => this.gezeigter()?.titel ?? '',
+      senden: (entscheidung) => {
+        this.store.dispatch(new ui.EntscheidungUebergebenAction(entscheidung));
+        return this.befehlGeben(new ui.PostIncidentSpeichernUiAction());
+      },
+    },
+  );
+  readonly incident = computed(() => {
+    const incident = this.gezeigter();
+    return incident && { ...incident, ...this.entscheidung.wert() };
+  });
   readonly abteilungen = computed(() => this.incident()?.abteilungen?.map(({ abteilung }) => abteilung) ?? []);
-  readonly rollen = this.store.selectSignal(selectors.getDelegationRollen);
+  readonly rollen = computed(() => delegationRollen(this.incident()));
+  private readonly zentraleText = this.store.selectSignal(getZentraleText);
+  /** What another control room has decided since the user began to choose. */
+  readonly inzwischen = computed(() => {
+    const [incident, andere] = [this.incident(), this.entscheidung.inzwischen()];
+    return incident && andere && this.beschreibung({ ...incident, ...andere }, incident);
+  });
 
-  readonly icons = { add, alertCircleOutline };
+  readonly icons = { add };
 
-  /** Choices that were not saved at the last visit are gone. */
+  constructor() {
+    super();
+    // At once, not after the next rendering: a choice made before it would pass for somebody else's.
+    this.store
+      .select(this.eigener(selectors.getIncidentDetailOriginal))
+      .pipe(takeUntilDestroyed())
+      .subscribe((incident) => {
+        if (incident) {
+          this.entscheidung.geladen(entscheidungVon(incident));
+        }
+        if (incident?.ist_abgeschlossen) {
+          this.entscheidung.verwerfen(); // nobody decides about it any more
+        }
+      });
+  }
+
+  /** No command before the present state is there: another control room may have had the incident meanwhile. */
   protected override wiederLaden(): void {
     this.neuLaden();
   }
@@ -81,36 +129,37 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   }
 
   setzeVeranstaltungrelevanz(relevant: boolean): void {
-    this.store.dispatch(new ui.SetzeVeranstaltungsrelevantAction(relevant));
+    this.entscheiden(new ui.SetzeVeranstaltungsrelevantAction(relevant));
   }
 
   setzeVerantwortungZentral(zentral: boolean): void {
-    this.store.dispatch(new ui.SetzeVerantwortungZentralAction(zentral));
+    this.entscheiden(new ui.SetzeVerantwortungZentralAction(zentral));
   }
 
   setzeVerantwortungAbteilung(funktionsbereichId: string): void {
-    this.store.dispatch(new ui.SetzeVerantwortungAbteilungAction(funktionsbereichId));
+    this.entscheiden(new ui.SetzeVerantwortungAbteilungAction(funktionsbereichId));
   }
 
   setzeDelegationRolle(rolle: op.Rolle): void {
-    this.store.dispatch(new ui.SetzeDelegationRolleAction(rolle));
+    this.entscheiden(new ui.SetzeDelegationRolleAction(rolle));
   }
 
   async incidentSpeichern(incident: op.IncidentDetail): Promise<void> {
     const original = this.stand();
-    const anderswo =
-      incident.verantwortlichkeit_funktionsbereich_id !== original?.verantwortlichkeit_funktionsbereich_id;
+    const abteilungId = original && entscheidungVon(original).verantwortlichkeit_funktionsbereich_id;
     if (
-      anderswo &&
       original?.delegation_rolle_id &&
+      incident.verantwortlichkeit_funktionsbereich_id !== abteilungId &&
       !(await this.rueckfrage.bestaetigt('ACHTUNG', ...frage(original)))
     ) {
       return;
     }
-    // A newer record may have taken the place of the user's choices while the question stood.
-    const gesendet = this.geladen();
-    if (gesendet && (await this.befehlGeben(new ui.PostIncidentSpeichernUiAction()))) {
-      void this.notifications.showMessageParts(gespeichert(gesendet), 2000);
+    // Somebody else may have decided while the question stood: then the screen asks which of the two counts.
+    if (!this.geladen() || this.entscheidung.inzwischen()) {
+      return;
+    }
+    if (await this.entscheidung.senden()) {
+      void this.notifications.showMessageParts(gespeichert(incident), 2000);
     }
   }
 
@@ -126,8 +175,19 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
     return this.neuerIncident.melden();
   }
 
-  veranstaltungWechseln(): void {
-    void this.navController.navigateForward(['/veranstaltung-auswaehlen'], { preserveFragment: true });
+  /** Asks about a choice that is not saved. The form for the incident's texts leads back here. */
+  async darfVerlassen(ziel: string): Promise<boolean> {
+    if (!this.entscheidung.istOffen() || ziel === '/login' || ziel.startsWith('/incident-management/incident/')) {
+      return true;
+    }
+    const [titel, frage] = ['incident.verwerfenTitel', 'incident.verwerfenFrage'].map((key) =>
+      this.translate.instant(key),
+    );
+    const verwerfen = await this.rueckfrage.bestaetigt(titel, frage);
+    if (verwerfen) {
+      this.entscheidung.verwerfen();
+    }
+    return verwerfen;
   }
 
   protected override weitereBefehle(incident: op.IncidentDetail): Befehl[] {
@@ -139,7 +199,30 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
     const darf = incident.berechtigung?.benutzer_ist_manager || !incident.ist_abgeschlossen;
     return [...(darf ? [bearbeiten] : []), ...super.weitereBefehle(incident)];
   }
+
+  /** What follows from a choice is for the slice to say; what comes of it lies in the form. */
+  private entscheiden(wahl: Action): void {
+    this.store.dispatch(new ui.EntscheidungUebergebenAction(this.entscheidung.wert()));
+    this.store.dispatch(wahl);
+    const incident = this.geladen();
+    if (incident) {
+      this.entscheidung.setzen(entscheidungVon(incident));
+    }
+  }
+
+  private beschreibung(neu: op.IncidentDetail, eigene: Entscheidung): string {
+    const stelle = zustaendigeStelle(neu, this.zentraleText()) ?? this.translate.instant('incident.niemand');
+    const rolle = delegationRollen(neu).find(({ rolle_id }) => rolle_id === neu.delegation_rolle_id)?.titel;
+    const { ist_veranstaltungsrelevant: relevant } = neu;
+    const relevanz =
+      relevant !== eigene.ist_veranstaltungsrelevant &&
+      this.translate.instant(relevant ? 'incident.veranstaltungsrelevant' : 'incident.nichtVeranstaltungsrelevant');
+    return [rolle ? `${stelle}, ${rolle}` : stelle, relevanz].filter(Boolean).join('\n');
+  }
 }
+
+export const fragtVorDemVerlassen: CanDeactivateFn<LeitstelleDetailPage> = (page, _route, _state, ziel) =>
+  page.darfVerlassen(ziel.url);
 
 /** Plain and bold parts in turn. */
 function frage({ delegation_rolle, aktueller_benutzer }: op.IncidentDetail): string[] {

@@ -9,20 +9,13 @@ import {
   mitBild,
   mitIncident,
 } from '../incident-detail/incident-detail.reducer';
-import {
-  delegationAnRolle,
-  gleichEntschieden,
-  verantwortungAbteilung,
-  verantwortungZentral,
-} from '../zustaendigkeit/verantwortung';
+import { delegationAnRolle, verantwortungAbteilung, verantwortungZentral } from '../zustaendigkeit/verantwortung';
 import * as ui from './leitstelle-detail.actions.ui';
 
 export const LeitstelleDetailFeature = 'LeitstelleDetailPage';
 
 export interface PageState extends IncidentDetailState {
   incidentId: string;
-  /** What the user had chosen and not yet saved when a newer record took its place. */
-  ersetzteAuswahl: op.IncidentDetail | null;
   incidentBildIds: op.IncidentBildsIds | null;
   incidentBildIdsLaden: boolean;
   incidentBildIdsFehler: boolean;
@@ -31,7 +24,6 @@ export interface PageState extends IncidentDetailState {
 export const initialPageState: PageState = {
   ...initialIncidentDetailState,
   incidentId: '',
-  ersetzteAuswahl: null,
   incidentBildIds: null,
   incidentBildIdsLaden: false,
   incidentBildIdsFehler: false,
@@ -45,6 +37,7 @@ type Actions =
   | ui.SetzeVerantwortungZentralAction
   | ui.SetzeVerantwortungAbteilungAction
   | ui.SetzeDelegationRolleAction
+  | ui.EntscheidungUebergebenAction
   | ui.MeldungAusgewaehltAction
   | ui.BildIdHinzufuegenAction
   | op.GetIncidentBildIdsActions
@@ -61,25 +54,19 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return action.payload === state.incidentId ? state : { ...initialPageState, incidentId: action.payload };
 
     case ui.SETZE_VERANSTALTUNGSRELEVANT:
-      return mitAuswahl(state, (incident) => ({ ...incident, ist_veranstaltungsrelevant: action.payload }));
+      return mitIncident(state, (incident) => ({ ...incident, ist_veranstaltungsrelevant: action.payload }));
     case ui.SETZE_VERANTWORTUNG_ZENTRAL:
-      return mitAuswahl(state, (incident) => verantwortungZentral(incident, action.payload));
+      return mitIncident(state, (incident) => verantwortungZentral(incident, action.payload));
     case ui.SETZE_VERANTWORTUNG_ABTEILUNG:
-      return mitAuswahl(state, (incident) => verantwortungAbteilung(incident, action.payload));
+      return mitIncident(state, (incident) => verantwortungAbteilung(incident, action.payload));
     case ui.SETZE_DELEGATION_ROLLE:
-      return mitAuswahl(state, (incident) => delegationAnRolle(incident, action.payload));
+      return mitIncident(state, (incident) => delegationAnRolle(incident, action.payload));
+    case ui.ENTSCHEIDUNG_UEBERGEBEN:
+      return mitIncident(state, (incident) => ({ ...incident, ...action.payload }));
     case ui.MELDUNG_AUSGEWAEHLT:
       return { ...state, selectedMeldung: action.payload };
     case ui.BILD_ID_HINZUFUEGEN:
       return mitIncident(state, (incident) => mitBild(incident, action));
-
-    case op.GET_INCIDENT_DETAIL_ERFOLGREICH: {
-      const geladen = incidentDetailReducer(state, state.incidentId, action);
-      // Nothing new, as often after a gap of the hub: then the user's choices stay.
-      return geladen.incidentDetailOriginal === state.incidentDetailOriginal
-        ? { ...geladen, incidentDetail: state.incidentDetail }
-        : { ...geladen, ersetzteAuswahl: hatAuswahl(state) ? state.incidentDetail : state.ersetzteAuswahl };
-    }
 
     case op.GET_INCIDENT_BILD_IDS:
       return action.incident_id === state.incidentId
@@ -97,15 +84,6 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     default:
       return incidentDetailReducer(state, state.incidentId, action);
   }
-}
-
-function mitAuswahl(state: PageState, waehlen: (incident: op.IncidentDetail) => op.IncidentDetail): PageState {
-  return { ...mitIncident(state, waehlen), ersetzteAuswahl: null };
-}
-
-/** The user has decided something that is not saved. */
-export function hatAuswahl({ incidentDetail, incidentDetailOriginal }: PageState): boolean {
-  return !gleichEntschieden(incidentDetail, incidentDetailOriginal);
 }
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };

@@ -1,6 +1,6 @@
 import { createFeatureSelector, createSelector } from '@ngrx/store';
-import { delegationRollen, gleichEntschieden } from '../zustaendigkeit/verantwortung';
-import { hatAuswahl, LeitstelleDetailFeature, PageState } from './leitstelle-detail.reducer';
+import { delegationRollen } from '../zustaendigkeit/verantwortung';
+import { LeitstelleDetailFeature, PageState } from './leitstelle-detail.reducer';
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(LeitstelleDetailFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
@@ -15,12 +15,6 @@ export const getIncidentBildIds = createSelector(getPageState, (state) => state.
 export const getIncidentBildIdsLaden = createSelector(getPageState, (state) => state.incidentBildIdsLaden);
 export const getIncidentBildIdsFehler = createSelector(getPageState, (state) => state.incidentBildIdsFehler);
 
-export const getUngespeichert = createSelector(getPageState, hatAuswahl);
-/** Also once a save has arrived after all, nothing is lost any more. */
-export const getAuswahlErsetzt = createSelector(
-  getPageState,
-  ({ ersetzteAuswahl, incidentDetail }) => !!ersetzteAuswahl && !gleichEntschieden(ersetzteAuswahl, incidentDetail),
-);
 /** Incident and pictures together. */
 export const getLaden = createSelector(getIncidentDetailLaden, getIncidentBildIdsLaden, (...laden) =>
   laden.includes(true),

@@ -78,7 +78,6 @@ describe('LeitstelleDetailPage store', () => {
   ])('saves what was chosen: $name', ({ wahl, gesendet, offen }) => {
     dispatch(...wahl);
     expect(rollen()).toEqual(offen);
-    expect(store.selectSignal(selectors.getUngespeichert)()).toBe(true);
 
     const [{ incidentAktualisieren2Request: request }] = dispatch(
       new ui.PostIncidentSpeichernUiAction(),
@@ -90,18 +89,5 @@ describe('LeitstelleDetailPage store', () => {
       verantwortung.verantwortlichkeit_funktionsbereich_id,
       delegation?.delegation_rolle_id,
     ]).toEqual(gesendet);
-  });
-
-  it('says that a newer record took the place of unsaved choices, unless it holds them', () => {
-    const ersetzt = store.selectSignal(selectors.getAuswahlErsetzt);
-    const relevant = () => store.selectSignal(selectors.getIncidentDetail)()?.ist_veranstaltungsrelevant;
-    dispatch(new ui.SetzeVeranstaltungsrelevantAction(true), answer({ ...delegiert }));
-    expect([ersetzt(), relevant()]).toEqual([false, true]);
-
-    dispatch(answer({ ...delegiert, titel: 'Neu' }), answer({ ...delegiert, titel: 'Noch neuer' }));
-    expect([ersetzt(), relevant()]).toEqual([true, false]);
-
-    dispatch(answer({ ...delegiert, ist_veranstaltungsrelevant: true }));
-    expect(ersetzt()).toBe(false);
   });
 });

@@ -6,12 +6,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { checkmark, close } from 'ionicons/icons';
 import { map } from 'rxjs';
 import { getBenutzer } from '@lumra-app/mandant/reducer';
-import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { selectKept } from '../../app-state/select-kept';
 import { IncidentDetailComponent } from '../incident-detail/incident-detail.component';
 import { IncidentDetailPage } from '../incident-detail/incident-detail.page';
-import { verantwortlicheAbteilung } from '../zustaendigkeit/verantwortung';
-import { getZentraleText } from '../zustaendigkeit/zentrale-text';
+import { ZustaendigeComponent } from '../zustaendigkeit/zustaendige.component';
 import * as ui from './meine-aufgaben-detail.actions.ui';
 import * as selectors from './meine-aufgaben-detail.selectors';
 
@@ -19,16 +17,7 @@ import * as selectors from './meine-aufgaben-detail.selectors';
 @Component({
   selector: 'page-meine-aufgaben-detail',
   templateUrl: './meine-aufgaben-detail.page.html',
-  // In large type the command moves below the name.
-  styles: `
-    .row:has(ion-button) {
-      flex-wrap: wrap;
-    }
-    .grow {
-      flex-basis: 7rem;
-    }
-  `,
-  imports: [DisplayBenutzerPipe, IncidentDetailComponent, IonButton, IonFooter, IonIcon, TranslatePipe],
+  imports: [IncidentDetailComponent, IonButton, IonFooter, IonIcon, TranslatePipe, ZustaendigeComponent],
 })
 export class MeineAufgabenDetailPage extends IncidentDetailPage {
   protected readonly actions = {
@@ -52,14 +41,8 @@ export class MeineAufgabenDetailPage extends IncidentDetailPage {
     .pipe(map((incident) => incident && { incident_id: incident.incident_id, bild_ids: incident.bilder_ids }));
 
   private readonly benutzer = this.store.selectSignal(getBenutzer);
-  private readonly zentraleText = this.store.selectSignal(getZentraleText);
   readonly istMeiner = computed(
     () => !!this.benutzer() && this.incident()?.aktueller_benutzer?.benutzer_id === this.benutzer()?.benutzer_id,
-  );
-  readonly verantwortlich = computed(() =>
-    this.incident()?.ist_verantwortlichkeit_zentrale
-      ? this.zentraleText() || 'Zentraler Leitstand'
-      : verantwortlicheAbteilung(this.incident())?.bezeichnung,
   );
 
   readonly icons = { checkmark, close };

@@ -1,14 +1,25 @@
 import type { Abteilung, IncidentDetail, Rolle } from '@lumra-app/clients/incidents';
 
 /** What the control room decides about an incident and then saves. */
-const entscheidung = [
-  'ist_veranstaltungsrelevant',
-  'ist_verantwortlichkeit_zentrale',
-  'ist_verantwortlichkeit_abteilung',
-  'verantwortlichkeit_funktionsbereich_id',
-  'delegation_rolle_id',
-  'delegation_funktionsbereich_id',
-] as const;
+export type Entscheidung = Pick<
+  IncidentDetail,
+  | 'ist_veranstaltungsrelevant'
+  | 'ist_verantwortlichkeit_zentrale'
+  | 'ist_verantwortlichkeit_abteilung'
+  | 'verantwortlichkeit_funktionsbereich_id'
+  | 'delegation_rolle_id'
+  | 'delegation_funktionsbereich_id'
+>;
+
+/** Nothing and none are the same decision. */
+export const entscheidungVon = (incident: IncidentDetail): Entscheidung => ({
+  ist_veranstaltungsrelevant: !!incident.ist_veranstaltungsrelevant,
+  ist_verantwortlichkeit_zentrale: !!incident.ist_verantwortlichkeit_zentrale,
+  ist_verantwortlichkeit_abteilung: !!incident.ist_verantwortlichkeit_abteilung,
+  verantwortlichkeit_funktionsbereich_id: incident.verantwortlichkeit_funktionsbereich_id ?? null,
+  delegation_rolle_id: incident.delegation_rolle_id ?? null,
+  delegation_funktionsbereich_id: incident.delegation_funktionsbereich_id ?? null,
+});
 
 const ohneDelegation = { delegation_rolle_id: null, delegation_funktionsbereich_id: null };
 
@@ -54,13 +65,16 @@ export function delegationRollen(incident: IncidentDetail | null): Rolle[] {
   ];
 }
 
-export function gleichEntschieden(a: IncidentDetail | null, b: IncidentDetail | null): boolean {
-  return entscheidung.every((feld) => (a?.[feld] ?? null) === (b?.[feld] ?? null));
-}
-
 /** The department that answers for the incident, if it is one that may. */
 export function verantwortlicheAbteilung(incident: IncidentDetail | null): Abteilung | undefined {
   return incident?.abteilungen
     ?.map(({ abteilung }) => abteilung)
     .find(({ funktionsbereich_id }) => funktionsbereich_id === incident.verantwortlichkeit_funktionsbereich_id);
+}
+
+/** The name of the central control room or department that answers for the incident. */
+export function zustaendigeStelle(incident: IncidentDetail, zentraleText: string): string | undefined {
+  return incident.ist_verantwortlichkeit_zentrale
+    ? zentraleText || 'Zentraler Leitstand'
+    : verantwortlicheAbteilung(incident)?.bezeichnung;
 }

@@ -4,6 +4,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Rolle } from '@lumra-app/clients/incidents';
+import { AuswahlDirective } from 'app/shared/auswahl.directive';
 import { getZentraleText } from './zentrale-text';
 
 /** A department as both the incident and the user's rights name it. */
@@ -19,13 +20,8 @@ const ZENTRALE = 'zentrale';
   selector: 'app-zustaendigkeit',
   template: `
     <ion-select
-      interface="action-sheet"
-      labelPlacement="stacked"
-      [cancelText]="'incident.abbrechen' | translate"
       [disabled]="gesperrt()"
-      [interfaceOptions]="{ header: 'incident.verantwortlich' | translate }"
-      [label]="'incident.verantwortlich' | translate"
-      [placeholder]="'incident.waehlen' | translate"
+      [appAuswahl]="'incident.verantwortlich' | translate"
       [value]="istZentrale() ? ZENTRALE : abteilungId()"
       (ionChange)="stelleGewaehlt($event.detail.value)"
     >
@@ -36,13 +32,8 @@ const ZENTRALE = 'zentrale';
     </ion-select>
     @if (rollen().length) {
       <ion-select
-        interface="action-sheet"
-        labelPlacement="stacked"
-        [cancelText]="'incident.abbrechen' | translate"
         [disabled]="gesperrt()"
-        [interfaceOptions]="{ header: 'incident.delegiert' | translate }"
-        [label]="'incident.delegiert' | translate"
-        [placeholder]="'incident.waehlen' | translate"
+        [appAuswahl]="'incident.delegiert' | translate"
         [value]="rolleId()"
         (ionChange)="rolleGewaehlt($event.detail.value)"
       >
@@ -57,7 +48,7 @@ const ZENTRALE = 'zentrale';
       display: contents;
     }
   `,
-  imports: [IonSelect, IonSelectOption, TranslatePipe],
+  imports: [AuswahlDirective, IonSelect, IonSelectOption, TranslatePipe],
 })
 export class ZustaendigkeitComponent {
   readonly istZentrale = input<boolean>();

@@ -1,17 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonLabel } from '@ionic/angular/ion-label';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
-import type { SegmentValue } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward } from 'ionicons/icons';
 import type { Prueflauf, PruefobjektAnzahl } from '@lumra-app/clients/qschecks';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { wann } from 'vrek/wann';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import { PrueflaufAntworten } from '../qschecks-prueflauf-uebersicht/prueflauf-antworten.service';
@@ -23,16 +20,7 @@ import { getPrueflaufStatus, getPrueflaufStatusFehler, getPrueflaufStatusLaden }
   selector: 'app-qschecks-home',
   templateUrl: './qschecks-home.page.html',
   styleUrl: './qschecks-home.page.scss',
-  imports: [
-    DisplayBenutzerPipe,
-    IonIcon,
-    IonLabel,
-    IonSegment,
-    IonSegmentButton,
-    ListPageComponent,
-    RouterLink,
-    TranslatePipe,
-  ],
+  imports: [DisplayBenutzerPipe, IonIcon, ListPageComponent, ReiterComponent, RouterLink, TranslatePipe],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class QschecksHomePage {
@@ -90,10 +78,6 @@ export class QschecksHomePage {
   /** How many answers of the run wait to be given again. */
   fehlende({ prueflauf_id }: Prueflauf): number {
     return Object.keys(this.antworten.fehlende(prueflauf_id)).length;
-  }
-
-  reiterWaehlen(reiter: SegmentValue | undefined): void {
-    this.reiterQsChecks.set(reiter === 'abgeschlossen' ? 'abgeschlossen' : 'aktuell');
   }
 
   /** A handler opens the run, or asks first. */
