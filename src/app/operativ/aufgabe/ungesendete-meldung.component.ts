@@ -6,7 +6,6 @@ import type { Aufgabe } from '@lumra-app/clients/veranstaltungen';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { aufgabeUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
-import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 
 /** What the user has to say about a task and the server does not have. */
 @Component({
@@ -19,7 +18,7 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
         <p class="text">
           {{ (istUeberholt() ? 'aufgabe.fehlerUeberholt' : 'aufgabe.fehlerWartet') | translate }}
         </p>
-        <div class="filter">
+        <div class="befehle">
           <ion-button fill="outline" (click)="meldungen.fehlerVerwerfen(aufgabe.aufgabe_id)">
             {{ 'formular.verwerfen' | translate }}
           </ion-button>
@@ -42,6 +41,16 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
     .nok {
       color: var(--tone);
     }
+    .befehle {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--space-s);
+    }
+    ion-button {
+      flex: 1;
+      min-width: min-content;
+      margin: 0;
+    }
   `,
   imports: [IonButton, TranslatePipe],
 })
@@ -52,8 +61,7 @@ export class UngesendeteMeldungComponent {
 
   readonly aufgabe = input.required<Aufgabe>();
   protected readonly ungesendet = computed(() => this.meldungen.ungesendete().get(this.aufgabe().aufgabe_id));
-  /** Somebody else has reported the task since. */
-  protected readonly istUeberholt = computed(() => istErledigt(this.aufgabe().status));
+  protected readonly istUeberholt = computed(() => this.meldungen.istUeberholt(this.aufgabe()));
 
   protected melden(aufgabe: Aufgabe): void {
     if (aufgabe.status !== 'NICHT_OK') {

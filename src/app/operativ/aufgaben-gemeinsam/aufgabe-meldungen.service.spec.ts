@@ -143,10 +143,22 @@ describe('AufgabeMeldungen', () => {
     server = { status: 'OK', bearbeitet_zeitpunkt_utc: 'inzwischen' };
     online(true);
     expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[], 'A']);
+    expect(meldungen().istUeberholt({ ...aufgabe, ...server })).toBe(true);
 
     void meldungen().nichtOk({ ...aufgabe, ...server });
     online(true);
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
+  });
+
+  it('reports a task that had been OK before', async () => {
+    Object.assign(server, { status: 'OK', bearbeitet_zeitpunkt_utc: 'vorher' });
+    istOnline = false;
+    void meldungen().nichtOk({ ...aufgabe, ...server });
+    await geschehen();
+    expect(meldungen().istUeberholt({ ...aufgabe, ...server })).toBe(false);
+    await vi.advanceTimersByTimeAsync(120_000);
+    online(true);
+    expect(await geschehen()).toEqual(['aufgaben/nok']);
   });
 
   it('reports the task again with its fault when the hub has refused the first report', async () => {

@@ -117,6 +117,12 @@ export class AufgabeMeldungen {
     return this.nacheinander(aufgabe.aufgabe_id, () => this.senden(eintrag));
   }
 
+  /** Somebody else has reported the task since: the user decides whose word counts. */
+  istUeberholt(aufgabe: op.Aufgabe): boolean {
+    const stand = this.eintraege.offener<NichtOk>(NICHT_OK + aufgabe.aufgabe_id)?.wert.stand;
+    return istErledigt(aufgabe.status) && !gleich(standOf(aufgabe), stand);
+  }
+
   /** The report on which the words and photos of a fault wait. */
   istNichtOkOffen(aufgabeId: string): boolean {
     return !!this.eintraege.offener(NICHT_OK + aufgabeId);
@@ -177,8 +183,7 @@ export class AufgabeMeldungen {
       this.eintraege.angekommen(eintrag);
       return true;
     }
-    const istUeberholt = !aufgabe || (istErledigt(aufgabe.status) && !gleich(standOf(aufgabe), eintrag.wert.stand));
-    return !istUeberholt && this.senden(eintrag);
+    return !!aufgabe && !this.istUeberholt(aufgabe) && this.senden(eintrag);
   }
 
   private vorFehler(teil: op.AufgabeRequest, istDa: (detail: op.AufgabeDetail) => boolean): Promise<Lage> {

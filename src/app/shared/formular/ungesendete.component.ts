@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { alertCircleOutline } from 'ionicons/icons';
+import { alertCircleOutline, trashOutline } from 'ionicons/icons';
 import { Rueckfrage } from '../rueckfrage.service';
 import { Eingabe } from './eingabe';
 import type { Eintrag } from './eintraege.service';
@@ -13,7 +13,7 @@ import type { Eintrag } from './eintraege.service';
   selector: 'app-ungesendete',
   template: `
     @for (eintrag of eingabe().ungesendete(); track eintrag.id) {
-      <div class="row">
+      <div class="row" [id]="eintrag.id">
         <div class="grow">
           <p>{{ text()(eintrag.wert) }}</p>
           @if (eintrag.weg) {
@@ -34,8 +34,13 @@ import type { Eintrag } from './eintraege.service';
                 <ion-button fill="clear" (click)="eingabe().korrigieren(eintrag)">
                   {{ 'formular.korrigieren' | translate }}
                 </ion-button>
-                <ion-button color="danger" fill="clear" (click)="verwerfen(eintrag)">
-                  {{ 'formular.verwerfen' | translate }}
+                <ion-button
+                  color="danger"
+                  fill="clear"
+                  [attr.aria-label]="'formular.verwerfen' | translate"
+                  (click)="verwerfen(eintrag)"
+                >
+                  <ion-icon slot="icon-only" aria-hidden="true" [icon]="trashOutline" />
                 </ion-button>
               }
             </div>
@@ -87,6 +92,7 @@ export class UngesendeteComponent<T> {
   readonly text = input<(wert: T) => string>(String);
 
   protected readonly alertCircleOutline = alertCircleOutline;
+  protected readonly trashOutline = trashOutline;
 
   protected async verwerfen(eintrag: Eintrag<T>): Promise<void> {
     const [titel, frage] = ['verwerfen', 'verwerfenFrage'].map((key) => this.translate.instant(`formular.${key}`));

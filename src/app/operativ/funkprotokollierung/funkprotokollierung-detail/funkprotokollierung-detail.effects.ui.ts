@@ -68,7 +68,7 @@ export class FunkprotokollierungDetailPageUiEffects {
     this.mit<ui.MeldungSpeichernAction, Meldung>(ui.MELDUNG_SPEICHERN, this.meldung, (kopf, meldung, anlass) => [
       new op.PostFunkprotokollEintragErfassenAction(
         this.eintragBody(kopf, meldung, meldung.fall_id ?? this.fall()?.fall_id),
-        anlass,
+        { ...anlass, gesagtIn: meldung.eintrag_id },
       ),
       ...(anlass.action.neu ? [new ui.NeueMeldungAction()] : []),
     ]),

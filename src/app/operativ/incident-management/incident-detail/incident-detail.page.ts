@@ -69,7 +69,10 @@ export abstract class IncidentDetailPage implements OnInit {
     titel: () => this.incident()?.titel ?? '',
     senden: (text, meldung_id, titel) =>
       this.commands.send(
-        new op.PostIncidentMeldungErfassenAction({ ...incidentRequest(this.incidentId), meldung_id, text }, { titel }),
+        new op.PostIncidentMeldungErfassenAction(
+          { ...incidentRequest(this.incidentId), meldung_id, text },
+          { titel, gesagtIn: meldung_id },
+        ),
       ),
     sofortFrei: true,
   });
