@@ -87,7 +87,7 @@ test('a search finds a case by what was said long ago, also among the closed one
 test('a hand-over says whether incident management has the case', async ({ page, stage }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   await page.getByRole('button', { name: /^Rauchgeruch/ }).click();
-  await page.getByRole('tab', { name: /^Meldungen/ }).click();
+  await page.locator('ion-segment-button', { hasText: 'Meldungen' }).click();
   const uebergeben = page.getByRole('button', { name: 'An Incident-Management' });
   await stage.order({ path: '/api/incidents/command', status: 503 });
   await uebergeben.click();

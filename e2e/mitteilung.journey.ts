@@ -7,6 +7,11 @@ async function mitteilungen(page: Page, benutzer: string) {
   await page.getByRole('tab', { name: 'Mitteilungen' }).click();
 }
 
+async function loeschen(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+}
+
 test('a message from a template arrives on a second device, as a notice and in its list', async ({
   page,
   newDevice,
@@ -38,13 +43,13 @@ test('a message is taken back, at the third try', async ({ page, stage }) => {
   await expect(page.getByRole('article')).toHaveCount(2);
 
   await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
-  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await loeschen(page);
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', refuse: 'Gerade nicht.' });
-  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await loeschen(page);
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
   await expect(page.getByRole('article')).toHaveCount(2);
-  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await loeschen(page);
   await expect(page.getByRole('article')).toHaveCount(1);
 });

@@ -7,12 +7,13 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { trashOutline } from 'ionicons/icons';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
 import { CommandService } from 'app/shared/formular/command.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { parseUtc } from 'vrek/utc';
 import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
@@ -38,6 +39,8 @@ export class MitteilungenPage {
   private readonly store = inject(Store);
   private readonly commands = inject(CommandService);
   private readonly navController = inject(NavController);
+  private readonly rueckfrage = inject(Rueckfrage);
+  private readonly translate = inject(TranslateService);
   private readonly empfangen = {
     tage: selectKept(getMitteilungen),
     laden: this.store.selectSignal(getUiZeigeMitteilungenLaden),
@@ -90,7 +93,12 @@ export class MitteilungenPage {
     );
   }
 
+  /** It goes from everybody's list. */
   async mitteilungLoeschen(mitteilung_id: string): Promise<void> {
+    const [titel, frage] = ['loeschen', 'loeschenFrage'].map((key) => this.translate.instant(`mitteilungen.${key}`));
+    if (!(await this.rueckfrage.bestaetigt(titel, frage))) {
+      return;
+    }
     const zeitpunkt_utc = new Date().toISOString();
     this.geloeschte.update((ids) => [...ids, mitteilung_id]);
     if (!(await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc })))) {
