@@ -125,10 +125,12 @@ describe('at the gate', () => {
     page.didScan('A');
     anfragen[0].antwort.next({ ist_ok: true, ist_stichprobe: true });
     anfragen[1].antwort.error(new Error());
+    forget.mockClear();
     store.dispatch(new NaviOpenAction(true));
     store.dispatch(new NaviOpenAction(false));
     vi.advanceTimersByTime(60_000);
     expect([page.urteil(), scannt]).toEqual(['stichprobe', false]);
+    expect(forget, 'the same code would bring up a second one').not.toHaveBeenCalled();
     page.resultUeberprueft();
     expect([page.anzeige(), scannt]).toEqual([null, true]);
   });

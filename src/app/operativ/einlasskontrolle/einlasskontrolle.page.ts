@@ -147,7 +147,8 @@ export class EinlasskontrollePage implements ScannerDelegate {
       this.zeigenUndScannen(),
       this.verdeckt$.pipe(
         filter((verdeckt) => !verdeckt),
-        tap(() => this.scanner.forget()),
+        // Whoever is to show an identity card is still the same, and needs no second check.
+        tap(() => this.showStichprobe() || this.scanner.forget()),
       ),
       fromEvent(document, 'visibilitychange').pipe(
         tap(() => (document.hidden ? this.scanner.stop() : this.scannerStart())),
