@@ -96,6 +96,6 @@ export class NoticeQueue<N extends Notice> {
 
   private buttons(): OkButton[] {
     const left = this.waiting.length;
-    return [{ text: left ? `OK (noch ${left})` : 'OK', role: 'close' }];
+    return [{ text: left ? `OK (noch\u00a0${left})` : 'OK', role: 'close' }];
   }
 }

@@ -49,7 +49,7 @@ describe('NotificationService', () => {
     await service.showError('Nicht gesendet', 'Tor 1');
     await service.showError('Abgelehnt');
     await service.showError('Nicht gesendet', 'Tor 3');
-    expect(toasts()).toEqual([['Tor 1', 'Nicht gesendet', ok('OK (noch 3)')]]);
+    expect(toasts()).toEqual([['Tor 1', 'Nicht gesendet', ok('OK (noch\u00a03)')]]);
     const readOut = [...document.querySelectorAll('[aria-live=assertive] p')].map(({ textContent }) => textContent);
     expect(readOut).toEqual(['Tor 2. Nicht gesendet', 'Abgelehnt', 'Tor 3. Nicht gesendet']);
 

@@ -2,19 +2,25 @@ import { openDialogs } from './open-dialogs';
 
 const isTyping = () => !!document.activeElement?.matches('input, textarea');
 
+const isInUpperHalf = (element: Element) => {
+  const { top, bottom } = element.getBoundingClientRect();
+  return top + bottom < innerHeight;
+};
+
 /**
- * Where an alert is in nobody's way: it leaves a dialog its commands, which are at the bottom, and a screen its header, its
- * commands and the field in use. Null where no hands are at work.
+ * Where an alert is in nobody's way: it leaves a dialog its commands, and a screen its header, its commands and the field
+ * in use. Null where no hands are at work.
  */
 function placeBesideHands(alert: HTMLElement): string | null {
   const dialog = openDialogs()
     .filter((each) => each.id !== alert.id && !each.matches('ion-loading'))
     .at(-1);
-  if (dialog && !dialog.matches('ion-modal')) {
-    return 'at-top';
+  if (dialog && dialog.tagName !== 'ION-MODAL') {
+    // The others have their commands at the bottom.
+    const choices = dialog.shadowRoot?.querySelector('.popover-content');
+    return choices && isInUpperHalf(choices) ? 'at-bottom' : 'at-top';
   } else if (isTyping()) {
-    const { top, bottom } = document.activeElement!.getBoundingClientRect();
-    return top + bottom > innerHeight ? 'below-header' : 'above-commands';
+    return isInUpperHalf(document.activeElement!) ? 'above-commands' : 'below-header';
   }
   return dialog ? 'above-commands' : null;
 }
@@ -34,11 +40,14 @@ export async function presentAlert(alert: HTMLIonAlertElement): Promise<void> {
     const focused = document.activeElement as HTMLElement;
     focused.blur = () => undefined;
     alert.addEventListener('ionAlertWillPresent', () => Reflect.deleteProperty(focused, 'blur'), { once: true });
-    alert.classList.add('beside', place);
     // The kit locks the screen below any other.
     Object.assign(alert, { focusTrap: false });
     wrapper.setAttribute('aria-modal', 'false');
     alert.querySelectorAll('.alert-head, .alert-message').forEach((text) => text.setAttribute('role', 'alert'));
+    alert.dataset['place'] = place;
+    const makeRoom = () => isTyping() && (alert.dataset['place'] = placeBesideHands(alert)!);
+    document.addEventListener('focusin', makeRoom);
+    void alert.onWillDismiss().then(() => document.removeEventListener('focusin', makeRoom));
   }
   button.focus = () => (place || isTyping() ? undefined : wrapper.focus());
   await alert.present();
