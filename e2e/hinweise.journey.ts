@@ -47,7 +47,7 @@ test('a notice leaves an opened dialog its commands, and comes back after it', a
   await anmelden(page, 'Petra Lindner');
   await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
   await page.getByRole('tab', { name: 'Mitteilungen' }).click();
-  await page.getByRole('button', { name: 'Gesendet' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
   await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
   await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
   const fehler = page.locator('ion-toast').getByText('Die Aktion konnte nicht übertragen werden.');
