@@ -50,6 +50,7 @@ test('a notice leaves an opened dialog its commands, and comes back after it', a
   await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
   await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
   await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await page.getByRole('button', { name: 'Ja' }).click();
   const fehler = page.locator('ion-toast').getByText('Die Aktion konnte nicht übertragen werden.');
   await expect(fehler).toBeInViewport();
 
