@@ -7,11 +7,16 @@ test.beforeEach(async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Halbzeit' })).toBeVisible();
 });
 
-test('a trigger is fired after a confirmation', async ({ page }) => {
-  const command = page.waitForRequest(/trigger\/ausloesen/);
-  await page.getByRole('button', { name: 'Halbzeit' }).click();
+test('a trigger is fired once after a confirmation, and its row says how far it is', async ({ page, stage }) => {
+  const command = stage.hold('/api/displaysteuerung/command');
+  const halbzeit = page.getByRole('button', { name: 'Halbzeit' });
+  await halbzeit.click();
   await page.getByRole('button', { name: 'Ja' }).click();
-  expect((await (await command).response())?.ok()).toBe(true);
+  await expect(halbzeit).toContainText('Wird gesendet');
+  await expect(halbzeit).toBeDisabled();
+  command.release();
+  await expect(halbzeit).toContainText('Gesendet');
+  await expect(halbzeit).toBeEnabled();
 });
 
 test('a trigger that does not reach the server says so', async ({ page, context }) => {

@@ -44,7 +44,7 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   await meldung(page).press('Control+Enter');
   await page.keyboard.type('Es brennt.');
   fallErfassen.release();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Nicht gesendet', { exact: true })).toBeVisible();
   await expect(meldung(page)).toHaveValue('Es brennt.');
 
   await page.getByRole('button', { name: 'Eintragen' }).click();

@@ -100,6 +100,30 @@ test('says which answer has not arrived, and draws no other question anew for it
   expect(await neuGezeichnet.evaluate(({ size }) => size)).toBe(1);
 });
 
+test('five answers that did not arrive need no tap for it, unless one is out of sight', async ({ page, stage }) => {
+  const befehl = '/api/qschecks/command/prueflauf/aufgabe/pruefen';
+  const offene = page.getByText('Nicht angekommen. Tippe noch einmal.');
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
+  await expect(page.getByRole('group')).toHaveCount(8);
+  const fragen = await page.getByRole('group').all();
+  await stage.order({ path: befehl, status: 503, times: 5 });
+  for (const [index, each] of fragen.slice(0, 5).entries()) {
+    await each.getByRole('button', { name: 'Mangel' }).click();
+    await expect(offene).toHaveCount(index + 1);
+  }
+
+  const letzte = fragen[7];
+  await page.route(`**${befehl}`, async (route) => {
+    await fragen[0].scrollIntoViewIfNeeded();
+    await expect(letzte).not.toBeInViewport();
+    await route.abort();
+  });
+  await letzte.getByRole('button', { name: 'Mangel' }).click();
+  const hinweis = page.locator('ion-toast');
+  await expect(hinweis).toContainText(`${await letzte.getAttribute('aria-label')}`);
+  await expect(hinweis).not.toContainText(`${await fragen[0].getAttribute('aria-label')}`);
+});
+
 test('an answer without network waits in its run, also through a restart, until it is given again', async ({
   page,
   stage,

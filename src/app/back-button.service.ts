@@ -3,8 +3,8 @@ import { NavigationStart, Router } from '@angular/router';
 import { App } from '@capacitor/app';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Platform } from '@ionic/angular/platform';
+import { openDialogs } from '@lumra-app/providers';
 
-const dialogs = 'ion-app > :is(ion-action-sheet, ion-alert, ion-loading, ion-modal, ion-popover)';
 /** A notice belongs to no screen: it stays until it has been read. */
 const notices = '.alert-error, .alert-warnung, .alert-info';
 /** A form above the screen: a tap beside it must not drop what is entered, the way back may, as on a screen. */
@@ -40,5 +40,3 @@ export class BackButtonService {
     }
   }
 }
-
-const openDialogs = () => [...document.querySelectorAll<HTMLIonModalElement>(dialogs)];

@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { inject, Injectable } from '@angular/core';
+import { afterNextRender, inject, Injectable, Injector } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { filter, tap } from 'rxjs';
@@ -28,6 +28,8 @@ export interface Betreff {
   wartet?: boolean;
   /** Fields of a record by which the server shows that it has arrived, although its answer was lost. */
   beweis?: object;
+  /** The id of an element that says by itself that this command has failed: then it takes no notice to tell of it. */
+  gesagtIn?: string;
 }
 
 type Answer = Action & { payload?: unknown; optPayload?: Betreff | null };
@@ -54,6 +56,7 @@ export class FailedCommandEffects {
   private readonly actions$ = inject(Actions);
   private readonly authService = inject(AuthService);
   private readonly notificationService = inject(NotificationService);
+  private readonly injector = inject(Injector);
   /** The commands of which the user was told that they did not get through. */
   private verlorene: Betreff[] = [];
 
@@ -73,7 +76,7 @@ export class FailedCommandEffects {
           if (optPayload?.beweis) {
             this.verlorene.push(optPayload);
           }
-          void this.notificationService.showError(nichtUebertragen, optPayload?.titel);
+          void this.melden(optPayload);
         }),
       ),
     { dispatch: false },
@@ -108,6 +111,28 @@ export class FailedCommandEffects {
       ),
     { dispatch: false },
   );
+
+  private async melden(betreff?: Betreff | null): Promise<void> {
+    if (!betreff?.gesagtIn || !(await this.isInView(betreff.gesagtIn))) {
+      await this.notificationService.showError(nichtUebertragen, betreff?.titel);
+    }
+  }
+
+  /** Whether the user sees the element once the screen shows what has happened. */
+  private async isInView(id: string): Promise<boolean> {
+    await new Promise<void>((rendered) => afterNextRender(rendered, { injector: this.injector }));
+    const element = document.getElementById(id);
+    return (
+      !!element &&
+      new Promise((resolve) => {
+        const observer = new IntersectionObserver(([{ isIntersecting }]) => {
+          observer.disconnect();
+          resolve(isIntersecting);
+        });
+        observer.observe(element);
+      })
+    );
+  }
 
   private startsNewSignIn(error: unknown): boolean {
     return error instanceof HttpErrorResponse && error.status === 401 && !this.authService.hasValidToken();

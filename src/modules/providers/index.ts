@@ -6,6 +6,7 @@ export * from './in-app-browser';
 export * from './my.module';
 export * from './network.service';
 export * from './notification.service';
+export * from './open-dialogs';
 export * from './scanner.service';
 export * from './utils/api-path';
 export * from './utils/image-data-converter';

@@ -1,4 +1,13 @@
+import { presentAlert } from './present-alert';
+
 type Overlay = HTMLIonAlertElement | HTMLIonToastElement;
+
+export interface Notice {
+  cssClass: string;
+  titel?: string | null;
+  untertitel?: string | null;
+  text: string;
+}
 
 export interface OkButton {
   text: string;
@@ -6,24 +15,29 @@ export interface OkButton {
 }
 
 /** Shows one notice at a time: those that lie on top of each other cannot be read, and their buttons seem dead. */
-export class NoticeQueue<Notice extends object> {
-  private open: Notice[] = [];
+export class NoticeQueue<N extends Notice> {
+  private open: N[] = [];
   private overlay: Overlay | null = null;
   private creation: Promise<Overlay> | null = null;
-  private waiting: Notice[] = [];
+  private waiting: N[] = [];
+  /** Those that wait are read out at once all the same. */
+  private readonly readOut = document.createElement('div');
 
   /** So many of those that wait come up together; they are given in the order in which they arrived. */
   constructor(
-    private readonly create: (notices: Notice[], buttons: OkButton[]) => Promise<Overlay>,
-    private readonly together = 1,
-  ) {}
+    private readonly create: (notices: N[], buttons: OkButton[]) => Promise<Overlay>,
+    private readonly together = Infinity,
+  ) {
+    this.readOut.className = 'read-out';
+    this.readOut.setAttribute('aria-live', 'assertive');
+  }
 
   get isOpen(): boolean {
     return this.open.length > 0;
   }
 
   /** Resolves once the notice is on screen, or at once when it has to wait for its turn. Equal ones are shown once. */
-  async show(notice: Notice): Promise<void> {
+  async show(notice: N): Promise<void> {
     const text = JSON.stringify(notice);
     if ([...this.open, ...this.waiting].some((other) => JSON.stringify(other) === text)) {
       return;
@@ -32,21 +46,30 @@ export class NoticeQueue<Notice extends object> {
     this.countLeft();
     if (!this.isOpen) {
       await this.next();
+      return;
     }
+    document.body.append(this.readOut);
+    const { titel, untertitel } = notice;
+    this.readOut.appendChild(document.createElement('p')).textContent = [titel, untertitel, notice.text]
+      .filter(Boolean)
+      .join('. ');
   }
 
-  /** Takes back what is no longer true, also from the screen. */
-  withdraw(isUntrue: (notice: Notice) => boolean): void {
+  /** Takes back what is no longer true, also from the screen. What is open beside it comes up again. */
+  withdraw(isUntrue: (notice: N) => boolean): void {
     this.waiting = this.waiting.filter((notice) => !isUntrue(notice));
-    this.countLeft();
     if (this.open.some(isUntrue)) {
+      this.waiting.unshift(...this.open.filter((notice) => !isUntrue(notice)));
+      this.open = this.open.filter(isUntrue);
       this.creation?.then((overlay) => overlay.dismiss()).catch(() => undefined);
     }
+    this.countLeft();
   }
 
   private async next(): Promise<void> {
     this.overlay = null;
     this.open = this.waiting.splice(0, this.together);
+    this.readOut.replaceChildren();
     if (!this.isOpen) {
       return;
     }
@@ -56,9 +79,9 @@ export class NoticeQueue<Notice extends object> {
       this.overlay = overlay;
       this.countLeft();
       void overlay.onDidDismiss().then(() => this.next());
-      await overlay.present();
-      // The kit gives the focus to an alert's button: the next space of somebody who is typing would close it unread.
-      overlay.querySelector<HTMLElement>('.alert-wrapper')?.focus();
+      // A tap on it leaves the focus in the field that has it.
+      overlay.addEventListener('mousedown', (event) => event.preventDefault());
+      await ('subHeader' in overlay ? presentAlert(overlay) : overlay.present());
     } catch (error) {
       void this.next();
       throw error;
@@ -73,6 +96,6 @@ export class NoticeQueue<Notice extends object> {
 
   private buttons(): OkButton[] {
     const left = this.waiting.length;
-    return [{ text: left ? `OK (noch ${left})` : 'OK', role: 'close' }];
+    return [{ text: left ? `OK (noch\u00a0${left})` : 'OK', role: 'close' }];
   }
 }

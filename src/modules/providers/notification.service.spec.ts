@@ -39,22 +39,29 @@ describe('NotificationService', () => {
     expect(alert.querySelector('h2')).toBeNull();
   });
 
-  it('shows errors one at a time, equal ones once, and says how many are left', async () => {
-    const toasts = () =>
-      [...document.querySelectorAll('ion-toast')].map(({ header, message, buttons }) => [header, message, buttons]);
-    const ok = (text: string) => [{ text, role: 'close' }];
+  const toasts = () =>
+    [...document.querySelectorAll('ion-toast')].map(({ header, message, buttons }) => [header, message, buttons]);
+  const ok = (text: string) => [{ text, role: 'close' }];
+
+  it('says how many errors wait, has them read out, and shows them together, what they share once', async () => {
     await service.showError('Nicht gesendet', 'Tor 1');
     await service.showError('Nicht gesendet', 'Tor 2');
     await service.showError('Nicht gesendet', 'Tor 1');
     await service.showError('Abgelehnt');
-    expect(toasts()).toEqual([['Tor 1', 'Nicht gesendet', ok('OK (noch 2)')]]);
+    await service.showError('Nicht gesendet', 'Tor 3');
+    expect(toasts()).toEqual([['Tor 1', 'Nicht gesendet', ok('OK (noch\u00a03)')]]);
+    const readOut = [...document.querySelectorAll('[aria-live=assertive] p')].map(({ textContent }) => textContent);
+    expect(readOut).toEqual(['Tor 2. Nicht gesendet', 'Abgelehnt', 'Tor 3. Nicht gesendet']);
 
     await service.showInfo('Gespeichert');
     expect(toasts()).toHaveLength(2);
-    await document.querySelector('ion-toast')!.dismiss();
-    await expect.poll(() => toasts()).toContainEqual(['Tor 2', 'Nicht gesendet', ok('OK (noch 1)')]);
+    await document.querySelector<HTMLIonToastElement>('ion-toast:not(.passing)')!.dismiss();
+    const together = 'Tor 3\nTor 2\nNicht gesendet\n\nAbgelehnt';
+    await expect.poll(toasts).toContainEqual([undefined, together, ok('OK')]);
+    service.withdrawError('Tor 3');
+    await expect.poll(toasts).toContainEqual([undefined, 'Abgelehnt\n\nTor 2\nNicht gesendet', ok('OK')]);
     service.discard();
-    await expect.poll(() => toasts()).toEqual([]);
+    await expect.poll(toasts).toEqual([]);
   });
 
   it('takes back an error that was none, also one that is just coming up', async () => {
@@ -64,7 +71,7 @@ describe('NotificationService', () => {
     void service.showError('Nicht gesendet', 'Tor 3');
     service.withdrawError('Tor 1');
     service.withdrawError('Tor 2');
-    await vi.waitFor(() => expect(errors()).toEqual(['Tor 3']));
+    await expect.poll(errors).toEqual(['Tor 3']);
   });
 
   it('shows together what came while an alert was open, the newest first, and gives no button the focus', async () => {
@@ -85,6 +92,24 @@ describe('NotificationService', () => {
       ['Jana', 'Tor 4', 'Hat sich erledigt'],
     ]);
     expect(document.querySelector('ion-alert')!.buttons).toEqual([{ text: 'OK', role: 'close' }]);
+  });
+
+  it.each(['ion-app', 'ion-modal'])('never takes the focus from a field in %s', async (place) => {
+    document.querySelector('ion-app')!.innerHTML = '<ion-modal></ion-modal>';
+    const field = document.querySelector(place)!.appendChild(document.createElement('textarea'));
+    field.focus();
+    const lost = vi.fn();
+    field.addEventListener('blur', lost);
+
+    await service.showAlertInfo('Jana', 'Tor 4', 'Bitte kommen');
+    const alert = document.querySelector('ion-alert')!;
+    expect(alert.querySelectorAll('[role=alert]'), 'it is read out all the same').toHaveLength(2);
+    field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+    await expect.poll(() => document.querySelector('ion-alert')).toBeNull();
+    expect(lost).not.toHaveBeenCalled();
+
+    field.blur();
+    expect(lost, 'its user can still leave it').toHaveBeenCalled();
   });
 
   it('shows names in bold and their markup as text, also once the toast is up', async () => {

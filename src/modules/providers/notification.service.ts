@@ -2,24 +2,18 @@ import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { boldParts } from 'vrek/bold-parts';
-import { NoticeQueue, OkButton } from './notice-queue';
+import { Notice, NoticeQueue, OkButton } from './notice-queue';
 
-interface Toast {
-  text: string;
-  cssClass: string;
+interface Toast extends Notice {
   duration?: number;
-  titel?: string | null;
+  /** The text, if every second part of it stands out in bold. */
   parts?: readonly string[];
 }
 
-const alertKinds = ['alert-error', 'alert-warnung', 'alert-info'] as const;
-
-interface Alert {
-  cssClass: (typeof alertKinds)[number];
-  titel: string | null;
-  untertitel: string | null;
-  message: string;
-}
+/** Of several that come up together, the first of these gives them its look. */
+const kinds = ['alert-error', 'alert-warnung', 'alert-info', 'errorToast', 'infoToast', 'messageToast'];
+const kindOf = (notices: readonly Notice[]) =>
+  kinds.find((kind) => notices.some(({ cssClass }) => cssClass === kind)) ?? '';
 
 /**
  * Tells the user something outside a screen's own layout. All texts are shown as text, never as markup. What has to be
@@ -30,12 +24,9 @@ export class NotificationService {
   private readonly toasts = inject(ToastController);
   private readonly alerts = inject(AlertController);
 
-  private readonly alertQueue = new NoticeQueue<Alert>(
-    (alerts, buttons) => this.createAlert(alerts, buttons),
-    Infinity,
-  );
-  private readonly toastQueue = new NoticeQueue<Toast>(([toast], buttons) => this.createToast(toast, buttons));
-  private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast, []));
+  private readonly alertQueue = new NoticeQueue((alerts, buttons) => this.createAlert(alerts, buttons));
+  private readonly toastQueue = new NoticeQueue((toasts, buttons) => this.createToast(summaryOf(toasts), buttons));
+  private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast, []), 1);
 
   showMessage(text: string | null = null, duration = 3000): Promise<void> {
     return this.showToast(text, { cssClass: 'messageToast', duration });
@@ -95,11 +86,17 @@ export class NotificationService {
     const overlay = await this.toasts.create({
       header: titel ?? undefined,
       message: text,
-      cssClass,
+      cssClass: [
+        cssClass,
+        duration ? 'passing' : '',
+        document.querySelector('ion-app > ion-modal') ? 'over-modal' : '',
+      ],
       duration,
       buttons,
       position: duration && this.toastQueue.isOpen ? 'top' : 'bottom',
     });
+    // Escape goes to the last overlay of the page, and this one does not hear it.
+    document.querySelector('ion-app > ion-router-outlet')?.after(overlay);
     if (parts) {
       showBoldParts(overlay.shadowRoot!, parts);
     }
@@ -109,24 +106,25 @@ export class NotificationService {
   private async showAlert(
     titel: string | null,
     untertitel: string | null,
-    message: string | null,
-    cssClass: Alert['cssClass'],
+    text: string | null,
+    cssClass: string,
   ): Promise<void> {
-    if (!message) {
+    if (!text) {
       console.warn('Es wurde kein Text für den Alert übergeben');
       return;
     }
-    await this.alertQueue.show({ cssClass, titel, untertitel, message });
+    await this.alertQueue.show({ cssClass, titel, untertitel, text });
   }
 
   /** Whatever came while an alert was open comes up in the next one, the newest first: one look, one tap. */
-  private async createAlert(alerts: Alert[], buttons: OkButton[]): Promise<HTMLIonAlertElement> {
-    const [{ titel, untertitel, message }] = alerts;
+  private async createAlert(alerts: Notice[], buttons: OkButton[]): Promise<HTMLIonAlertElement> {
+    const [{ titel, untertitel, text }] = alerts;
     const alert = await this.alerts.create({
       ...(alerts.length > 1
         ? { header: `${alerts.length} Hinweise`, message: ' ' }
-        : { header: titel ?? undefined, subHeader: untertitel ?? undefined, message }),
-      cssClass: alertKinds.find((kind) => alerts.some(({ cssClass }) => cssClass === kind)),
+        : { header: titel ?? undefined, subHeader: untertitel ?? undefined, message: text }),
+      cssClass: kindOf(alerts),
+      keyboardClose: false,
       buttons,
     });
     if (alerts.length > 1) {
@@ -136,19 +134,32 @@ export class NotificationService {
   }
 }
 
-function sectionOf({ cssClass, titel, untertitel, message }: Alert): HTMLElement {
+function sectionOf({ cssClass, titel, untertitel, text }: Notice): HTMLElement {
   const section = document.createElement('section');
   section.className = cssClass;
-  for (const [tag, text] of [
+  for (const [tag, words] of [
     ['h3', titel],
     ['b', untertitel],
-    ['p', message],
+    ['p', text],
   ] as const) {
-    if (text) {
-      section.appendChild(document.createElement(tag)).textContent = text;
+    if (words) {
+      section.appendChild(document.createElement(tag)).textContent = words;
     }
   }
   return section;
+}
+
+/** Several toasts as one, the newest first. What they have in common is said once, below all that it is about. */
+function summaryOf(toasts: Notice[]): Toast {
+  if (toasts.length === 1) {
+    return toasts[0];
+  }
+  const newestFirst = [...toasts].reverse();
+  const parts = [...new Set(newestFirst.map(({ text }) => text))].flatMap((text, index) => {
+    const titles = newestFirst.flatMap((toast) => (toast.text === text && toast.titel) || []).join('\n');
+    return [(index ? '\n\n' : '') + titles, (titles && '\n') + text];
+  });
+  return { cssClass: kindOf(toasts), titel: null, text: parts.join(''), parts: ['', ...parts] };
 }
 
 /** The kit draws a toast's text once more when the toast is up. */

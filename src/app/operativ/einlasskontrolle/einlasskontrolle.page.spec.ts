@@ -16,6 +16,7 @@ import { EinlasskontrollePage } from './einlasskontrolle.page';
 describe('at the gate', () => {
   const pause = vi.fn(() => (scannt = false));
   const resume = vi.fn(() => (scannt = true));
+  const forget = vi.fn();
   const getDeviceId = vi.fn();
   const postSchreibeScannerlog = vi.fn();
   let scannt: boolean;
@@ -28,6 +29,7 @@ describe('at the gate', () => {
     vi.useFakeTimers();
     vi.clearAllMocks();
     localStorage.clear();
+    document.body.innerHTML = '<ion-app></ion-app>';
     localStorage.setItem('einlass_modus', '2G');
     anfragen = [];
     getDeviceId.mockReturnValue('Gerät 1');
@@ -48,7 +50,7 @@ describe('at the gate', () => {
             state: signal('running'),
             start: vi.fn(),
             stop: vi.fn(),
-            forget: vi.fn(),
+            forget,
             pause,
             resume,
             getDeviceId,
@@ -123,22 +125,51 @@ describe('at the gate', () => {
     page.didScan('A');
     anfragen[0].antwort.next({ ist_ok: true, ist_stichprobe: true });
     anfragen[1].antwort.error(new Error());
+    forget.mockClear();
     store.dispatch(new NaviOpenAction(true));
     store.dispatch(new NaviOpenAction(false));
     vi.advanceTimersByTime(60_000);
     expect([page.urteil(), scannt]).toEqual(['stichprobe', false]);
+    expect(forget, 'the same code would bring up a second one').not.toHaveBeenCalled();
     page.resultUeberprueft();
     expect([page.anzeige(), scannt]).toEqual([null, true]);
   });
 
-  it('does not scan behind the open menu, and has forgotten everybody when it closes', () => {
+  const menue = (offen: boolean) => store.dispatch(new NaviOpenAction(offen));
+  const mitteilung = (offen: boolean) =>
+    document.querySelector('ion-app')!.replaceChildren(...(offen ? [document.createElement('ion-alert')] : []));
+
+  it.each([
+    ['the menu', menue],
+    ['a message', mitteilung],
+  ])('shows its verdict for as long as %s covers it, and begins anew after that', async (_, setzen) => {
     page.didScan('A');
-    store.dispatch(new NaviOpenAction(true));
+    page.didScan('B');
+    anfragen[1].antwort.next({ ist_nicht_ok: true });
+    setzen(true);
+    await Promise.resolve();
     vi.advanceTimersByTime(5000);
-    expect(scannt).toBe(false);
-    store.dispatch(new NaviOpenAction(false));
+    expect([page.urteil(), scannt]).toEqual(['abgelehnt', false]);
+    forget.mockClear();
+    setzen(false);
+    await Promise.resolve();
     anfragen[0].antwort.next({ ist_ok: true });
     expect([page.anzeige(), scannt]).toEqual([null, true]);
+    expect(forget, 'the code that is still held up is read again').toHaveBeenCalled();
+  });
+
+  it('says what is missing, and not that a check of somebody who has gone still hangs', () => {
+    localStorage.setItem('einlass_modus', '2G Plus');
+    page.viewWillLeavePage();
+    page.viewDidEnterPage();
+    page.didScan('A');
+    expect(page.hinweis().text).toBe('wirdGeprueft');
+    page.didScan('B');
+    anfragen[1].antwort.next({ t: 'v', ist_ok: true });
+    expect(page.hinweis().text).toBe('testFehlt');
+    page.didScan('C');
+    anfragen[2].antwort.error({ status: 0 });
+    expect(page.hinweis().text).toBe('keineAntwort');
   });
 
   it('tells the server which device scans until it has heard it, and nothing without a camera', () => {

@@ -20,9 +20,11 @@ import {
 import {
   BehaviorSubject,
   combineLatest,
+  distinctUntilChanged,
   EMPTY,
   filter,
   fromEvent,
+  map,
   merge,
   Observable,
   Subscription,
@@ -31,7 +33,7 @@ import {
   timer,
 } from 'rxjs';
 import { EnvironmentOptions } from '@lumra-app/env';
-import { ScannerDelegate, ScannerServiceProvider } from '@lumra-app/providers';
+import { openDialogs$, ScannerDelegate, ScannerServiceProvider } from '@lumra-app/providers';
 import { getNaviOpen, getZugriffEinlasskontrolle } from 'app/navi/navi.reducer';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
@@ -48,6 +50,7 @@ import {
   getResultLaden,
   getShowScanResult,
   getShowStichprobe,
+  getWirdGeprueft,
 } from './einlasskontrolle.reducer';
 
 /** Nobody should have to tell a verdict by its colour alone. */
@@ -72,7 +75,16 @@ export class EinlasskontrollePage implements ScannerDelegate {
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly isNative = Capacitor.isNativePlatform();
   private readonly menueOffen$ = new BehaviorSubject(false);
+  /** Something that has nothing to do with the visitor lies above the screen. The only sheets here are this one's own. */
+  private readonly verdeckt$ = combineLatest([
+    this.store.select(getNaviOpen),
+    openDialogs$.pipe(map((dialogs) => dialogs.some((dialog) => !dialog.matches('ion-action-sheet')))),
+  ]).pipe(
+    map((was) => was.includes(true)),
+    distinctUntilChanged(),
+  );
   private readonly zugriff = this.store.selectSignal(getZugriffEinlasskontrolle);
+  private readonly wirdGeprueft = this.store.selectSignal(getWirdGeprueft);
   private readonly qrCode = this.store.selectSignal(getQrCode);
   private readonly resultFehler = this.store.selectSignal(getResultFehler);
   private readonly result1 = this.store.selectSignal(getResult1);
@@ -112,7 +124,7 @@ export class EinlasskontrollePage implements ScannerDelegate {
       return { text: kamera, befehl: { text: 'erneutVersuchen', ausfuehren: () => this.scannerStart() } };
     } else if (!this.zugriff()) {
       return { text: 'ohneZugriff' };
-    } else if (this.resultLaden()) {
+    } else if (this.wirdGeprueft()) {
       return { text: 'wirdGeprueft' };
     } else if (fehler) {
       return { text: fehler, befehl: { text: 'erneutPruefen', ausfuehren: () => this.didScan(this.qrCode()) } };
@@ -130,12 +142,13 @@ export class EinlasskontrollePage implements ScannerDelegate {
     if (this.isNative) {
       ScreenOrientation.lock({ orientation: 'portrait' }).catch(() => undefined); // some tablets always turn
     }
-    // Whoever stood there before the menu or a break is no longer the one who stands there after it.
+    // Whoever stood there before the menu, a message or a break is no longer the one who stands there after it.
     this.besuch = merge(
       this.zeigenUndScannen(),
-      this.store.select(getNaviOpen).pipe(
-        filter((open) => !open),
-        tap(() => this.scanner.forget()),
+      this.verdeckt$.pipe(
+        filter((verdeckt) => !verdeckt),
+        // Whoever is to show an identity card is still the same, and needs no second check.
+        tap(() => this.showStichprobe() || this.scanner.forget()),
       ),
       fromEvent(document, 'visibilitychange').pipe(
         tap(() => (document.hidden ? this.scanner.stop() : this.scannerStart())),
@@ -227,15 +240,17 @@ export class EinlasskontrollePage implements ScannerDelegate {
 
   /** Holds the scanner while something has to be seen first, and tells when a result has been shown for long enough. */
   private zeigenUndScannen(): Observable<unknown> {
-    return combineLatest([this.store.select(getShowScanResult), this.store.select(getNaviOpen), this.menueOffen$]).pipe(
-      switchMap(([{ showScanresult, istStichprobe }, naviOpen, menueOffen]) => {
-        this.istPausiert.set(showScanresult || istStichprobe || naviOpen || menueOffen);
+    return combineLatest([this.store.select(getShowScanResult), this.verdeckt$, this.menueOffen$]).pipe(
+      switchMap(([{ showScanresult, istStichprobe }, verdeckt, menueOffen]) => {
+        this.istPausiert.set(showScanresult || istStichprobe || verdeckt || menueOffen);
         if (this.istPausiert()) {
           this.scanner.pause();
         } else {
           this.scanner.resume();
         }
-        return showScanresult && !istStichprobe && !menueOffen ? timer(this.einstellungen().showResultTime) : EMPTY;
+        return showScanresult && !istStichprobe && !verdeckt && !menueOffen
+          ? timer(this.einstellungen().showResultTime)
+          : EMPTY;
       }),
     );
   }

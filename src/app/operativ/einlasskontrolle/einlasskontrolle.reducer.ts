@@ -161,9 +161,14 @@ export const getResult2 = createSelector(getPageState, (state) => state.result2)
 export const getResultLaden = createSelector(getPageState, (state) => state.resultLaden.length > 0);
 export const getGleichePersonOk = createSelector(getPageState, (state) => state.gleichePersonOk);
 
+/** The code read last is being checked. An earlier check that hangs may be that of somebody who has gone. */
+export const getWirdGeprueft = createSelector(getPageState, ({ resultLaden, scan }) =>
+  resultLaden.some((each) => each.scan === scan),
+);
+
 /** Why the code read last has no result and gets none; null otherwise. */
-export const getResultFehler = createSelector(getPageState, (state) =>
-  state.resultLaden.length || istGeprueft(state) ? null : state.resultFehler,
+export const getResultFehler = createSelector(getPageState, getWirdGeprueft, (state, wirdGeprueft) =>
+  wirdGeprueft || istGeprueft(state) ? null : state.resultFehler,
 );
 
 /** A spot check waits for the user. */

@@ -40,7 +40,7 @@ const schritt = fc.tuple(
     { weight: 5, arbitrary: fc.constant('antwort') },
     { weight: 3, arbitrary: fc.constantFrom('weiter', 'menue', 'zeit') },
     { weight: 2, arbitrary: fc.constantFrom('stichprobe', 'verloren') },
-    { weight: 1, arbitrary: fc.constantFrom('navigation', 'pause', 'einstellungen', 'abmelden') },
+    { weight: 1, arbitrary: fc.constantFrom('navigation', 'mitteilung', 'pause', 'einstellungen', 'abmelden') },
   ),
   fc.nat(7),
 );
@@ -60,6 +60,8 @@ describe('at the gate, whatever happens', () => {
   let modus: string;
   let scannt: boolean;
   let naviOffen: boolean;
+  /** Somebody else's dialog. */
+  let mitteilung: HTMLElement | null;
   let versteckt: boolean;
   let ereignisse: Ereignis[];
   let anfragen: { ereignis: Ereignis; antwort: Subject<Pruefergebnis> }[];
@@ -181,6 +183,20 @@ describe('at the gate, whatever happens', () => {
     Object.assign(menue ?? {}, { platz, gilt: () => gemeint.every((each, i) => zertifikat(each) === gesehen[i]) });
   }
 
+  const istVerdeckt = () => naviOffen || !!mitteilung;
+
+  async function mitteilen() {
+    if (mitteilung) {
+      mitteilung.remove();
+      mitteilung = null;
+      ereignisse = naviOffen ? ereignisse : [];
+    } else {
+      mitteilung = document.querySelector('ion-app')!.appendChild(document.createElement('ion-alert'));
+    }
+    // The page hears of it a moment later.
+    await Promise.resolve();
+  }
+
   async function waehlen(wahl: number) {
     const { befehle, schliessen, platz, gilt } = menue!;
     if (gilt!() && platz === 'namen' && wahl < 2) {
@@ -202,7 +218,7 @@ describe('at the gate, whatever happens', () => {
 
   /** Does the step, or what the screen waits for if it offers no such step now. Tells what may go by that. */
   async function tue([was, nummer]: [string, number]): Promise<'nichts' | 'ergebnis' | 'alles'> {
-    const istFrei = !menue && !naviOffen && !versteckt;
+    const istFrei = !menue && !istVerdeckt() && !versteckt;
     const { text, befehl } = page.hinweis();
     if (['antwort', 'stichprobe', 'verloren'].includes(was) && anfragen.length) {
       antworten(was, nummer);
@@ -213,13 +229,16 @@ describe('at the gate, whatever happens', () => {
       document.dispatchEvent(new Event('visibilitychange'));
       ereignisse = [];
       return 'ergebnis';
+    } else if (was === 'mitteilung' || (mitteilung && !menue)) {
+      await mitteilen();
+      return 'ergebnis';
     } else if (menue) {
       await waehlen(nummer % 4);
       return 'alles';
     } else if (was === 'navigation' || naviOffen) {
       naviOffen = !naviOffen;
       store.dispatch(new NaviOpenAction(naviOffen));
-      ereignisse = naviOffen ? ereignisse : [];
+      ereignisse = istVerdeckt() ? ereignisse : [];
       return 'ergebnis';
     } else if (was === 'einstellungen') {
       page.viewWillLeavePage();
@@ -252,7 +271,7 @@ describe('at the gate, whatever happens', () => {
     const vorher = bild();
     vi.advanceTimersByTime(ms);
     ereignisse = istEntschieden(vorher) && !istEntschieden(bild()) ? [] : ereignisse;
-    return menue ? 'nichts' : 'ergebnis';
+    return menue || istVerdeckt() ? 'nichts' : 'ergebnis';
   }
 
   /** Whether "2G Plus" lets the visitor in, worked out anew from all that has happened. Null: either may be said. */
@@ -310,12 +329,12 @@ describe('at the gate, whatever happens', () => {
       const { text, befehl } = page.hinweis();
       expect(text === 'wirdGeprueft' || !!befehl, 'a code without a result is told').toBe(true);
     }
-    const istFrei = jetzt.urteil === 'offen' && !menue && !naviOffen;
+    const istFrei = jetzt.urteil === 'offen' && !menue && !istVerdeckt();
     expect(scannt, 'the camera reads unless something has to be seen first').toBe(istFrei);
   }
 
   async function laesstDenNaechstenEin() {
-    while (menue || naviOffen || versteckt || page.showStichprobe() || page.urteil() !== 'offen') {
+    while (menue || istVerdeckt() || versteckt || page.showStichprobe() || page.urteil() !== 'offen') {
       await tue(['weiter', 3]);
     }
     for (const code of ['impfungB', 'testB'] as const) {
@@ -330,7 +349,8 @@ describe('at the gate, whatever happens', () => {
   it('lets in exactly those whom the rules let in', async () => {
     const ablauf = fc.array(schritt, { maxLength: 40, size: 'max' });
     const regel = fc.asyncProperty(fc.constantFrom('2G Plus', '2G'), ablauf, async (ersterModus, schritte) => {
-      [naviOffen, versteckt, scannt, menue, anfragen] = [false, false, false, null, []];
+      [naviOffen, mitteilung, versteckt, scannt, menue, anfragen] = [false, null, false, false, null, []];
+      document.body.innerHTML = '<ion-app></ion-app>';
       anmelden();
       page = TestBed.runInInjectionContext(() => new EinlasskontrollePage());
       betreten(ersterModus);

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { playCircleOutline } from 'ionicons/icons';
@@ -9,12 +10,18 @@ import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import type { BereichTrigger } from '@lumra-app/clients/displaysteuerung';
 import { selectKept } from '../../app-state/select-kept';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
-import { getBereich, getBereichFehler, getBereichLaden, getPageState } from './displaysteuerung-triggerauswahl.reducer';
+import {
+  getAusgeloeste,
+  getBereich,
+  getBereichFehler,
+  getBereichLaden,
+  getPageState,
+} from './displaysteuerung-triggerauswahl.reducer';
 
 @Component({
   selector: 'app-displaysteuerung-triggerauswahl',
   templateUrl: './displaysteuerung-triggerauswahl.page.html',
-  imports: [IonIcon, ListPageComponent, TranslatePipe],
+  imports: [IonIcon, IonSpinner, ListPageComponent, TranslatePipe],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class DisplaysteuerungTriggerauswahlPage {
@@ -30,6 +37,7 @@ export class DisplaysteuerungTriggerauswahlPage {
   );
   readonly bereichLaden = this.store.selectSignal(getBereichLaden);
   readonly bereichFehler = this.store.selectSignal(getBereichFehler);
+  readonly ausgeloeste = this.store.selectSignal(getAusgeloeste);
   readonly playCircleOutline = playCircleOutline;
 
   viewWillEnterPage(): void {

@@ -17,3 +17,17 @@ it('never shows the triggers of the area left before', () => {
   expect(pageReducer(gezeigt, a)).toBe(gezeigt);
   expect(pageReducer(gezeigt, new op.GetBereichDetailFehlerAction(new Error(), 'A'))).toBe(gezeigt);
 });
+
+it('knows which triggers are on their way, also when the user comes back to them', () => {
+  const request = (trigger_id: string) => ({ trigger_id, bereich_id: 'A', zeitpunkt_utc: '' });
+  const danach = [
+    new op.PostBereichTriggerAusloesenAction(request('T1')),
+    new op.PostBereichTriggerAusloesenAction(request('T2')),
+    new op.PostBereichTriggerAusloesenAction(request('T3')),
+    new op.PostBereichTriggerAusloesenErfolgreichAction(null, request('T2')),
+    new op.PostBereichTriggerAusloesenFehlerAction(new Error(), request('T3')),
+  ].reduce(pageReducer, initialPageState);
+
+  expect(danach.ausgeloeste).toEqual({ T1: 'wirdGesendet', T2: 'gesendet' });
+  expect(pageReducer(danach, new ui.PageStateResetAction('A')).ausgeloeste).toEqual({ T1: 'wirdGesendet' });
+});

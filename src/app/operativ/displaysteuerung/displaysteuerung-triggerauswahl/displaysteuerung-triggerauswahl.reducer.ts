@@ -11,6 +11,8 @@ export interface PageState {
   bereich: op.BereichDetail | null;
   bereichLaden: boolean;
   bereichFehler: boolean;
+  /** What became of the triggers that the user has fired, by their ids. Whoever sees nothing of it fires a second time. */
+  ausgeloeste: Readonly<Record<string, 'wirdGesendet' | 'gesendet' | undefined>>;
 }
 
 export const initialPageState: PageState = {
@@ -18,15 +20,20 @@ export const initialPageState: PageState = {
   bereich: null,
   bereichLaden: false,
   bereichFehler: false,
+  ausgeloeste: {},
 };
 
-type Actions = AppResetAction | ui.PageStateResetAction | op.GetBereichDetailActions;
+type Actions =
+  AppResetAction | ui.PageStateResetAction | op.GetBereichDetailActions | op.PostBereichTriggerAusloesenActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-    case ui.PAGE_STATE_RESET:
       return initialPageState;
+    case ui.PAGE_STATE_RESET: {
+      const unterwegs = Object.entries(state.ausgeloeste).filter(([, stand]) => stand === 'wirdGesendet');
+      return { ...initialPageState, ausgeloeste: Object.fromEntries(unterwegs) };
+    }
     case op.GET_BEREICH_DETAIL:
       return { ...state, bereichId: action.bereich_id, bereichLaden: true, bereichFehler: false };
     case op.GET_BEREICH_DETAIL_ERFOLGREICH:
@@ -35,10 +42,22 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         : state;
     case op.GET_BEREICH_DETAIL_FEHLER:
       return action.bereich_id === state.bereichId ? { ...state, bereichLaden: false, bereichFehler: true } : state;
+    case op.POST_BEREICH_TRIGGER_AUSLOESEN:
+      return mitStand(state, action.bereichTriggerRequest, 'wirdGesendet');
+    case op.POST_BEREICH_TRIGGER_AUSLOESEN_ERFOLGREICH:
+      return mitStand(state, action.bereichTriggerRequest, 'gesendet');
+    case op.POST_BEREICH_TRIGGER_AUSLOESEN_FEHLER:
+      return mitStand(state, action.bereichTriggerRequest, undefined);
     default:
       return state;
   }
 }
+
+const mitStand = (
+  state: PageState,
+  { trigger_id }: op.BereichTriggerRequest,
+  stand: 'wirdGesendet' | 'gesendet' | undefined,
+): PageState => ({ ...state, ausgeloeste: { ...state.ausgeloeste, [trigger_id]: stand } });
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
 
@@ -47,3 +66,4 @@ export const getPageState = createSelector(getModuleState, (state) => state.page
 export const getBereich = createSelector(getPageState, (state) => state.bereich);
 export const getBereichLaden = createSelector(getPageState, (state) => state.bereichLaden);
 export const getBereichFehler = createSelector(getPageState, (state) => state.bereichFehler);
+export const getAusgeloeste = createSelector(getPageState, (state) => state.ausgeloeste);

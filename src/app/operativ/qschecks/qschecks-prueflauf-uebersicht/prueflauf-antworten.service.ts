@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/qschecks';
+import type { Betreff } from 'app/failed-command.effects';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 
@@ -24,6 +25,9 @@ interface Verlauf {
 }
 
 const formularOf = (prueflaufId: string, aufgabeId = '') => `qschecksAntwort::${prueflaufId}::${aufgabeId}`;
+
+/** The id that an answer's button has while it says that the answer has not arrived. */
+export const verlorenId = (aufgabeId: string) => `verloren::${aufgabeId}`;
 
 /** The answers of check runs on their way to the server. One that has not arrived waits until it is given again. */
 @Injectable({ providedIn: 'root' })
@@ -66,7 +70,8 @@ export class PrueflaufAntworten {
     verlauf.zugleich = verlauf.offen ? verlauf.zugleich + 1 : 1;
     verlauf.offen++;
     verlauf.nochmal = undefined;
-    const istAngenommen = await this.commands.send(new op.PostAufgabePruefenAction(request, { titel }));
+    const betreff: Betreff = { titel, gesagtIn: verlorenId(request.pruefaufgabe_id) };
+    const istAngenommen = await this.commands.send(new op.PostAufgabePruefenAction(request, betreff));
     void this.eintraege.beantworten(eintrag, istAngenommen);
     verlauf.offen--;
     verlauf.beendet = Date.now();

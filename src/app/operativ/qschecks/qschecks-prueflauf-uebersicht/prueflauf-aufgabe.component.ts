@@ -3,6 +3,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chatboxEllipses, chatboxOutline } from 'ionicons/icons';
 import type { PrueflaufAntwort, PrueflaufAufgabe } from '@lumra-app/clients/qschecks';
+import { verlorenId } from './prueflauf-antworten.service';
 import type { GegebeneAntwort } from './qschecks-prueflauf-uebersicht.reducer';
 
 /** One check item: a tap gives the answer, and the server's word marks it. */
@@ -23,6 +24,7 @@ export class PrueflaufAufgabeComponent {
   readonly antworten = output<PrueflaufAntwort>();
   readonly bemerken = output();
 
+  protected readonly verlorenId = verlorenId;
   protected readonly icons = { chatboxEllipses, chatboxOutline };
   protected readonly unterwegsId = computed(() =>
     this.nichtAngekommen() ? undefined : this.gegeben()?.request.antwort_id,

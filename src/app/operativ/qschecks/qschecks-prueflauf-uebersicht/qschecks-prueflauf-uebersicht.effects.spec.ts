@@ -162,7 +162,7 @@ describe('overview of a run', () => {
   it('names kiosk and question for the notice of a failure, and keeps what was answered with the run', async () => {
     antworte(laden());
     const befehl = pruefe('gut');
-    expect(befehl.optPayload).toEqual({ titel: 'Kiosk 5: Ist der Boden trocken?' });
+    expect(befehl.optPayload).toMatchObject({ titel: 'Kiosk 5: Ist der Boden trocken?' });
     await beantworte(befehl, null);
     store.dispatch(new ui.PageStateResetAction());
     expect([istUnterwegs(), fehlt()]).toEqual([false, 'gut']);

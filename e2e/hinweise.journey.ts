@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { anmelden, expect, menue, test } from './journey.ts';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+const mitteilung = (text: string) => ({
+  notify: { notification_type: 'KOMMUNIKATION.MITTEILUNG', content: { absender: 'Leitstelle', text } },
+});
+
+/** Types as a phone's keyboard does: it writes the word in hand anew with each letter. */
+async function tippen(page: Page, wort: string): Promise<void> {
+  const keyboard = await page.context().newCDPSession(page);
+  for (let laenge = 1; laenge <= wort.length; laenge++) {
+    const text = wort.slice(0, laenge);
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart: laenge, selectionEnd: laenge });
+  }
+  await keyboard.send('Input.insertText', { text: wort });
+}
+
+test('a text typed at full speed through ten messages is complete', async ({ page, stage }) => {
+  await anmelden(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await menue(page, 'Funkprotokollierung');
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  const meldung = page.getByRole('textbox', { name: 'Meldung', exact: true });
+  await meldung.click();
+
+  const worte = 'Die Feuerwehr meldet: kein Brand hinter Tor 7, nur Dampf'.split(' ');
+  const hinweis = page.getByRole('alertdialog');
+  for (const [index, wort] of worte.entries()) {
+    const kommt = stage.order(mitteilung(`Nachricht ${index}`));
+    await (index % 2 ? tippen(page, wort) : page.keyboard.type(wort));
+    await kommt;
+    await expect(hinweis).toBeVisible();
+    await page.keyboard.type(' ');
+    if (index % 3 === 1) {
+      await page.keyboard.press('Escape');
+    } else if (index % 3 === 2) {
+      await hinweis.getByRole('button', { name: 'OK' }).click();
+    }
+  }
+  await expect(meldung).toHaveValue(`${worte.join(' ')} `);
+  await expect(meldung).toBeFocused();
+});
+
+test('a notice leaves an opened dialog its commands, and comes back after it', async ({ page, stage }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('tab', { name: 'Mitteilungen' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
+  await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
+  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  const fehler = page.locator('ion-toast').getByText('Die Aktion konnte nicht übertragen werden.');
+  await expect(fehler).toBeInViewport();
+
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Weitere Aktionen für Gastronomie' }).first().click();
+  await stage.order(mitteilung('Bitte Tor 7 offen halten, bis die Feuerwehr wieder abgefahren ist.'));
+  await expect(page.getByRole('alertdialog', { name: 'Leitstelle' })).toBeVisible();
+  await expect(fehler).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Funktionsbereich freigeben' }).click();
+  await page.getByPlaceholder('Freigabe Grund...').fill('Heute ohne Ausschank');
+  await page.getByRole('button', { name: 'Freigeben', exact: true }).click();
+
+  await expect(page.getByRole('button', { name: /^Gastronomie/ }).first()).toContainText('Freigegeben');
+  await expect(fehler).toBeInViewport();
+});
