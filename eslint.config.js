@@ -17,7 +17,13 @@ export default tseslint.config(
         'error',
         {
           // Taken from the package as a whole, every part of the kit that any screen uses ends up in the first load.
-          paths: [{ name: '@ionic/angular', message: 'Use @ionic/angular/<part>.', allowTypeImports: true }],
+          paths: [
+            { name: '@ionic/angular', message: 'Use @ionic/angular/<part>.', allowTypeImports: true },
+            {
+              name: '@ionic/angular/ion-tabs',
+              message: 'Use app/shared/tabs.component: the kit brings every part along.',
+            },
+          ],
           patterns: [
             { regex: '^(clients|store-operations)/', message: 'Use @lumra-app/clients/<module>.' },
             // Their names are alike: the wrong PageStateResetAction resets another screen without a word.
