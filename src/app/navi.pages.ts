@@ -36,7 +36,7 @@ export interface NaviPage {
   key: NaviKey | null;
 }
 
-function page(
+export function page(
   title: string,
   path: string,
   icon: string,

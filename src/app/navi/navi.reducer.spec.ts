@@ -1,22 +1,8 @@
-import type { NaviKey, NaviPage } from '../navi.pages';
+import { type NaviKey, type NaviPage, page } from '../navi.pages';
 import { getPages, initialNaviState, NaviState, Zugriffe } from './navi.reducer';
 
 /** The server's records with only the flags that matter here. */
 type Flags = Partial<Record<keyof Zugriffe, Record<string, boolean>>>;
-
-const page = (title: string, options: Partial<NaviPage>): NaviPage => ({
-  title,
-  path: `/${title}`,
-  icon: '',
-  showOnlyWhenLoggedIn: true,
-  showOnlyWhenEventIsLoaded: false,
-  dev: false,
-  hideWhenLoggedIn: false,
-  mustAdmin: false,
-  active: true,
-  key: null,
-  ...options,
-});
 
 describe('getPages', () => {
   const titles = (pages: NaviPage[], zugriff: Flags = {}, isLoggedIn = true) =>
@@ -27,10 +13,10 @@ describe('getPages', () => {
 
   it('keeps the order, and leaves out what is off or does not fit the sign-in', () => {
     const pages = [
-      page('nur angemeldet', {}),
-      page('aus', { active: false }),
-      page('immer', { showOnlyWhenLoggedIn: false }),
-      page('nur abgemeldet', { showOnlyWhenLoggedIn: false, hideWhenLoggedIn: true }),
+      page('nur angemeldet', '/a', ''),
+      page('aus', '/b', '', null, { active: false }),
+      page('immer', '/c', '', null, { showOnlyWhenLoggedIn: false }),
+      page('nur abgemeldet', '/d', '', null, { showOnlyWhenLoggedIn: false, hideWhenLoggedIn: true }),
     ];
     expect(titles(pages)).toEqual(['nur angemeldet', 'immer']);
     expect(titles(pages, {}, false)).toEqual(['immer', 'nur abgemeldet']);
@@ -59,7 +45,7 @@ describe('getPages', () => {
     ['DISPLAYSTEUERUNG', { DISPLAYSTEUERUNG: { ist_aktiv: true } }, [{ DISPLAYSTEUERUNG: {} }]],
     ['QSCHECKS', { QSCHECKS: { ist_qs_pruefer: true } }, [{ QSCHECKS: {} }]],
   ])('opens %s to whom the server lets in, and to nobody else', (key, zugriff, missing) => {
-    const pages = [page(key, { key })];
+    const pages = [page(key, '/', '', key)];
     expect(titles(pages, zugriff)).toEqual([key]);
     for (const each of [{}, ...missing]) {
       expect(titles(pages, each)).toEqual([]);
