@@ -26,7 +26,7 @@ const LATER = /\/(zugriff|benutzer\/info)$/;
 /**
  * Gets the first screen its data sooner. What it will ask for is known from the last run, so the server is asked while the
  * login is still being checked. An answer waits here until the app itself asks, which it does once login, tenant and event
- * are confirmed, and serves everybody who does until the first screen is drawn. Requests that this does not need leave later.
+ * are confirmed, and serves whoever does until the first screen is drawn. Requests that the screen does not need wait for that.
  */
 @Injectable({ providedIn: 'root' })
 export class FirstScreenInterceptor implements HttpInterceptor {
