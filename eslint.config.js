@@ -17,7 +17,13 @@ export default tseslint.config(
         'error',
         {
           // Taken from the package as a whole, every part of the kit that any screen uses ends up in the first load.
-          paths: [{ name: '@ionic/angular', message: 'Use @ionic/angular/<part>.', allowTypeImports: true }],
+          paths: [
+            { name: '@ionic/angular', message: 'Use @ionic/angular/<part>.', allowTypeImports: true },
+            {
+              name: '@ionic/angular/ion-tabs',
+              message: 'Use app/shared/tabs.component: the kit brings every part along.',
+            },
+          ],
           patterns: [
             { regex: '^(clients|store-operations)/', message: 'Use @lumra-app/clients/<module>.' },
             // Their names are alike: the wrong PageStateResetAction resets another screen without a word.
@@ -31,6 +37,18 @@ export default tseslint.config(
     // Where the one road begins.
     files: ['src/modules/clients/**'],
     rules: { '@typescript-eslint/no-restricted-imports': 'off' },
+  },
+  {
+    files: ['src/modules/clients/*/index.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ExportNamedDeclaration',
+          message: 'Use "export *": an export by name puts the operations of all screens into the first load.',
+        },
+      ],
+    },
   },
   {
     files: ['**/*.html'],

@@ -11,11 +11,13 @@ async function pruefe(page: Page, bildschirm: string): Promise<void> {
     await expect(page.locator('body')).toHaveClass(new RegExp(`-${variante}\\b`));
     const axe = new AxeBuilder({ page }).options({ resultTypes: ['violations'] });
     // The variants differ in their colours alone.
-    const { violations } = await (variante === 'hell' ? axe : axe.withRules('color-contrast')).analyze();
-    const schwere = violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .map(({ id, nodes }) => `${id}: ${nodes.map(({ target }) => target.join(' ')).join(', ')}`);
-    expect.soft(schwere, `${bildschirm}, ${variante}`).toEqual([]);
+    const pruefung = variante === 'hell' ? axe : axe.withRules('color-contrast');
+    const schwere = async () =>
+      (await pruefung.analyze()).violations
+        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+        .map(({ id, nodes }) => `${id}: ${nodes.map(({ target }) => target.join(' ')).join(', ')}`);
+    // More than once: a colour may still be on its way to the other one.
+    await expect.configure({ soft: true }).poll(schwere, `${bildschirm}, ${variante}`).toEqual([]);
   }
 }
 

@@ -113,6 +113,7 @@ test('whose event is over still gets the incidents, and the next event as soon a
   page,
   stage,
 }) => {
+  await expect.poll(() => stage.listeners).toBe(1);
   const veranstaltungen = stage.world.veranstaltungen.splice(0);
   const melden = () =>
     stage.order({

@@ -24,3 +24,15 @@ test('an answer of the wrong shape is a failed load, and everything goes on', as
   await menue(page, 'Abmelden');
   await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
 });
+
+test('a start shows the event from what was asked for while the login was checked', async ({ page, stage }) => {
+  const renewal = stage.hold('/identity/common/v2.0/token');
+  const answers = [/mandanten\/meine/, /veranstaltungen\/aktuelle$/, /query\/veranstaltungen\/[-\w]{36}$/].map((path) =>
+    page.waitForResponse(path),
+  );
+  await page.reload();
+  await Promise.all([renewal.arrived, ...answers]);
+  await stage.order({ path: '/api/', status: 503, times: Infinity });
+  renewal.release();
+  await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
+});

@@ -4,21 +4,14 @@ import { Store } from '@ngrx/store';
 import { IsAuthenticatedGuard } from '@lumra-app/auth';
 import { IsMandantAusgewaehltGuard } from '@lumra-app/mandant';
 import { LoadingComponent } from './loading/loading.component';
-import { VERANSTALTUNG_ID_KEY } from './storage-keys';
+import { LoginPageModule } from './login/login.module';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
+import { VeranstaltungPageModule } from './operativ/veranstaltung/veranstaltung.module';
 
 const angemeldet = [IsAuthenticatedGuard];
 const angemeldetMitMandant = [IsAuthenticatedGuard, IsMandantAusgewaehltGuard];
 
-/** The code of the screen that the user sees first is fetched while the session is still being checked. */
-const firstScreen = localStorage.getItem(VERANSTALTUNG_ID_KEY)
-  ? [
-      import('./operativ/veranstaltung/veranstaltung.module'),
-      import('./operativ/veranstaltung-home/veranstaltung-home.module'),
-    ]
-  : [import('./login/login.module')];
-Promise.all(firstScreen).catch(() => undefined); // the router asks for it as well, and tells of a failure
-
+/** The screens that a start can lead to come with the app's first file: fetched one after another, their files take longer. */
 const routes: Routes = [
   {
     path: 'veranstaltung',
@@ -33,7 +26,7 @@ const routes: Routes = [
   {
     path: 'veranstaltung',
     canActivate: angemeldetMitMandant,
-    loadChildren: () => import('./operativ/veranstaltung/veranstaltung.module').then((m) => m.VeranstaltungPageModule),
+    loadChildren: () => VeranstaltungPageModule,
   },
   {
     path: 'veranstaltung-auswaehlen',
@@ -136,7 +129,7 @@ const routes: Routes = [
   },
   {
     path: 'login',
-    loadChildren: () => import('./login/login.module').then((m) => m.LoginPageModule),
+    loadChildren: () => LoginPageModule,
   },
   { path: '', pathMatch: 'full', component: LoadingComponent },
   { path: '**', redirectTo: '' },

@@ -13,6 +13,7 @@ import { NotificationService } from '@lumra-app/providers';
 import { AppEffects } from './app.effects';
 import { AktuelleVeranstaltungSetzenAction } from './operativ/app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
+import { FotoAblage } from './shared/bilder/foto-ablage';
 import { provideFormularTesting } from './shared/formular/formular.testing';
 import { Eintraege } from './shared/formular/eintraege.service';
 
@@ -139,7 +140,7 @@ describe('AppEffects', () => {
     expect(gesetzt()).toEqual([ost, konzert]);
   });
 
-  it('signs out: nothing stays of the session, then the identity session ends', () => {
+  it('signs out: nothing stays of the session, then the identity session ends', async () => {
     localStorage.setItem('mandant_id', 'ost');
     localStorage.setItem('veranstaltung_id', 'spiel');
     TestBed.inject(Eintraege).setzen({
@@ -148,8 +149,14 @@ describe('AppEffects', () => {
       anfang: '',
       titel: 'Fehler',
     });
+    const fotos = TestBed.inject(FotoAblage);
+    const foto = await fotos.ablegen('data:image/png;base64,AA==', 'troubletickets');
+    expect(await fotos.lesen(foto)).toBeDefined();
+
     store.dispatch(new AuthLogoutAction());
     expect(localStorage).toHaveLength(0);
+    expect(fotos.fotos()).toEqual([]);
+    expect(await fotos.lesen(foto)).toBeUndefined();
     expect(dispatched.map(({ type }) => type)).toEqual([
       '[Auth] Logout',
       '[WebSocketModule] Websocket stoppen',

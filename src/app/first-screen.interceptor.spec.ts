@@ -1,19 +1,21 @@
 import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideMockActions } from '@ngrx/effects/testing';
-import type { Action } from '@ngrx/store';
-import { BehaviorSubject, Subject } from 'rxjs';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
+import { BehaviorSubject } from 'rxjs';
 import { AuthLoginAction, AuthService } from '@lumra-app/auth';
-import { environment } from 'environments/environment';
+import * as op from '@lumra-app/clients/benutzerverwaltung';
+import { BASE_PATH } from '@lumra-app/clients/veranstaltungen';
 import { FirstScreenInterceptor } from './first-screen.interceptor';
 import { FirstScreen } from './first-screen.service';
+import { NaviBenutzerZugriffeLadenAction } from './navi/navi.actions';
+import { NaviModule } from './navi/navi.module';
 
-const api = environment.appConfig.apiUrl;
+const api = 'https://stage.example';
 const ereignisse = `${api}/api/query/veranstaltungen/aktuelle`;
 
 describe('FirstScreenInterceptor', () => {
-  const actions$ = new Subject<Action>();
   let isAuthenticated$: BehaviorSubject<boolean>;
   let server: HttpTestingController;
   let gezeichnet: () => void;
@@ -29,10 +31,15 @@ describe('FirstScreenInterceptor', () => {
     localStorage.setItem('veranstaltung_id', 'spiel');
     isAuthenticated$ = new BehaviorSubject(false);
     TestBed.configureTestingModule({
+      imports: [
+        StoreModule.forRoot(),
+        EffectsModule.forRoot([op.BenutzerverwaltungBenutzerInfoEffects]),
+        NaviModule.forRoot(),
+      ],
       providers: [
         provideHttpClient(withInterceptorsFromDi()),
         provideHttpClientTesting(),
-        provideMockActions(actions$),
+        { provide: BASE_PATH, useValue: api },
         { provide: HTTP_INTERCEPTORS, useExisting: FirstScreenInterceptor, multi: true },
         { provide: FirstScreen, useValue: { drawn: new Promise<void>((resolve) => (gezeichnet = resolve)) } },
       ],
@@ -42,7 +49,7 @@ describe('FirstScreenInterceptor', () => {
   });
   afterEach(() => localStorage.clear());
 
-  it('asks as soon as there is a login, and hands an answer over once, to who asks for the same tenant', () => {
+  it('asks as soon as there is a login, and answers all who ask for the same tenant until the screen is drawn', async () => {
     server.expectNone(() => true);
     isAuthenticated$.next(true);
     const early = server.match(() => true);
@@ -50,9 +57,10 @@ describe('FirstScreenInterceptor', () => {
     early[1].flush(['früh']);
 
     expect(frage(ereignisse)).toHaveBeenCalledWith(['früh']);
-    expect(frage(ereignisse)).not.toHaveBeenCalled();
-    frage(`${api}/api/query/veranstaltungen/spiel`, 'see');
-    expect(server.match(() => true)).toHaveLength(2);
+    expect(frage(ereignisse)).toHaveBeenCalledWith(['früh']);
+    expect(frage(ereignisse, 'see')).not.toHaveBeenCalled();
+    gezeichnet();
+    await vi.waitFor(() => expect(frage(ereignisse)).not.toHaveBeenCalled());
   });
 
   it('asks again when the early request has failed', () => {
@@ -67,16 +75,15 @@ describe('FirstScreenInterceptor', () => {
   it('keeps nothing for whoever signs in after a login that was no good', () => {
     isAuthenticated$.next(true);
     server.match(() => true)[1].flush(['früh']);
-    actions$.next(new AuthLoginAction());
+    TestBed.inject(Store).dispatch(new AuthLoginAction());
     expect(frage(ereignisse)).not.toHaveBeenCalled();
   });
 
   it('holds back what the first screen does not need', async () => {
-    frage(`${api}/api/incidents/query/zugriff`);
+    TestBed.inject(Store).dispatch(new NaviBenutzerZugriffeLadenAction());
+    TestBed.inject(Store).dispatch(new op.GetBenutzerInfoAction());
     server.expectNone(() => true);
     gezeichnet();
-    await Promise.resolve();
-    await Promise.resolve();
-    server.expectOne(`${api}/api/incidents/query/zugriff`);
+    await vi.waitFor(() => expect(server.match(() => true)).toHaveLength(7));
   });
 });

@@ -1,19 +1,19 @@
 import {
   HttpBackend,
+  HttpClient,
   HttpEvent,
   HttpHandler,
-  HttpHeaders,
   HttpInterceptor,
   HttpRequest,
   HttpResponse,
 } from '@angular/common/http';
-import { inject, Injectable } from '@angular/core';
+import { createEnvironmentInjector, EnvironmentInjector, inject, Injectable, Type } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
-import { catchError, filter, from, Observable, shareReplay, switchMap, take, takeUntil, tap } from 'rxjs';
+import { catchError, filter, from, merge, Observable, shareReplay, switchMap, take, takeUntil, tap } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { AUTH_LOGIN, AuthService } from '@lumra-app/auth';
-import { apiPath } from '@lumra-app/providers';
-import { environment } from 'environments/environment';
+import { MandantenService } from '@lumra-app/clients/api';
+import { VeranstaltungenQueryService } from '@lumra-app/clients/veranstaltungen';
 import { FirstScreen } from './first-screen.service';
 import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
@@ -26,11 +26,12 @@ const LATER = /\/(zugriff|benutzer\/info)$/;
 /**
  * Gets the first screen its data sooner. What it will ask for is known from the last run, so the server is asked while the
  * login is still being checked. An answer waits here until the app itself asks, which it does once login, tenant and event
- * are confirmed. Requests that the first screen does not need leave after it is drawn.
+ * are confirmed, and serves whoever does until the first screen is drawn. Requests that the screen does not need wait for that.
  */
 @Injectable({ providedIn: 'root' })
 export class FirstScreenInterceptor implements HttpInterceptor {
   private readonly backend = inject(HttpBackend);
+  private readonly injector = inject(EnvironmentInjector);
   private readonly firstScreen = inject(FirstScreen);
   private readonly actions$ = inject(Actions);
   private readonly answers = new Map<string, { asked: number; answer$: Observable<HttpEvent<unknown>> }>();
@@ -43,14 +44,16 @@ export class FirstScreenInterceptor implements HttpInterceptor {
       return;
     }
     const loginFailed$ = this.actions$.pipe(ofType(AUTH_LOGIN, APP_RESET_ACTION), take(1));
-    loginFailed$.subscribe(() => this.answers.clear());
+    merge(loginFailed$, this.firstScreen.drawn).subscribe(() => this.answers.clear());
     auth.isAuthenticated$.pipe(filter(Boolean), take(1), takeUntil(loginFailed$)).subscribe(() => {
-      const { apiUrl } = environment.appConfig;
       const user = { Authorization: `Bearer ${auth.accessToken}` };
-      const tenant = { ...user, MandantId: mandantId };
-      this.ask(`${apiUrl}/api/mandanten/meine?logos=false&pWidth=0&pHheight=0`, user);
-      this.ask(`${apiUrl}/api/query/veranstaltungen/aktuelle`, tenant);
-      this.ask(apiUrl + apiPath`/api/query/veranstaltungen/${veranstaltungId}`, tenant);
+      const mandanten = this.client(MandantenService, user);
+      const veranstaltungen = this.client(VeranstaltungenQueryService, { ...user, MandantId: mandantId });
+      merge(
+        mandanten.getMeineMandanten(false, 0, 0),
+        veranstaltungen.getVeranstaltungenAktuelle(),
+        veranstaltungen.getVeranstaltungDeckblatt(veranstaltungId),
+      ).subscribe({ error: () => undefined });
     });
   }
 
@@ -59,7 +62,6 @@ export class FirstScreenInterceptor implements HttpInterceptor {
       return from(this.firstScreen.drawn).pipe(switchMap(() => next.handle(request)));
     }
     const early = this.answers.get(keyOf(request));
-    this.answers.delete(keyOf(request));
     if (early && performance.now() - early.asked < FRESH_MS) {
       return early.answer$.pipe(catchError(() => next.handle(request)));
     }
@@ -71,19 +73,22 @@ export class FirstScreenInterceptor implements HttpInterceptor {
     if (url.endsWith('/.well-known/openid-configuration') && event instanceof HttpResponse) {
       const { jwks_uri } = (event.body ?? {}) as { jwks_uri?: string };
       if (jwks_uri) {
-        this.ask(jwks_uri);
+        this.ask(new HttpRequest('GET', jwks_uri));
       }
     }
   }
 
-  private ask(url: string, headers: Record<string, string> = {}): void {
-    const request = new HttpRequest('GET', url, {
-      headers: new HttpHeaders({ Accept: 'application/json', ...headers }),
-      timeout: FRESH_MS,
-    });
-    const answer$ = this.backend.handle(request).pipe(shareReplay());
+  /** A REST client whose requests leave at once: the app's own ones wait for login and tenant. */
+  private client<T>(service: Type<T>, setHeaders: Record<string, string>): T {
+    const http = new HttpClient({ handle: (request) => this.ask(request.clone({ setHeaders })) });
+    return createEnvironmentInjector([service, { provide: HttpClient, useValue: http }], this.injector).get(service);
+  }
+
+  private ask(request: HttpRequest<unknown>): Observable<HttpEvent<unknown>> {
+    const answer$ = this.backend.handle(request.clone({ timeout: FRESH_MS })).pipe(shareReplay());
     this.answers.set(keyOf(request), { asked: performance.now(), answer$ });
     answer$.subscribe({ error: () => this.answers.delete(keyOf(request)) });
+    return answer$;
   }
 }
 

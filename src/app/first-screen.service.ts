@@ -9,7 +9,8 @@ export class FirstScreen {
     race(
       inject(Router).events.pipe(
         filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects !== '/'),
-        delay(100),
+        // Until its data has come and is painted.
+        delay(1000),
       ),
       timer(10_000),
     ),

@@ -12,25 +12,36 @@ import {
   tvOutline,
 } from 'ionicons/icons';
 
+/** A right that an entry can need. `navi/navi.reducer.ts` says which answer of the server grants it. */
+export type NaviKey =
+  | 'VERANSTALTUNGEN'
+  | 'VERANSTALTUNGEN_FUNKPROTOKOLL'
+  | 'TROUBLETICKETS'
+  | 'INCIDENTMANAGEMENT'
+  | 'EINLASSKONTROLLE'
+  | 'DISPLAYSTEUERUNG'
+  | 'QSCHECKS';
+
 export interface NaviPage {
   title: string;
   path: string;
   icon: string;
   showOnlyWhenLoggedIn: boolean;
   showOnlyWhenEventIsLoaded: boolean;
+  /** An agreed name, like `mustAdmin`: no rule reads it. */
   dev: boolean;
   hideWhenLoggedIn: boolean;
   mustAdmin: boolean;
   active: boolean;
-  key: string | null;
+  key: NaviKey | null;
 }
 
-function page(
+export function page(
   title: string,
   path: string,
   icon: string,
-  key: string | null = null,
-  options: Partial<NaviPage> = {},
+  key: NaviKey | null = null,
+  options: Partial<Omit<NaviPage, 'dev' | 'mustAdmin'>> = {},
 ): NaviPage {
   return {
     title,

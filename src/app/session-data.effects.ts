@@ -11,7 +11,7 @@ import * as incidents from '@lumra-app/clients/incidents';
 import * as qschecks from '@lumra-app/clients/qschecks';
 import * as veranstaltungen from '@lumra-app/clients/veranstaltungen';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
-import type { RequestError } from 'vrek/store';
+import { operationOf, type RequestError } from 'vrek/store';
 
 /** Asked once in a session, by no screen of their own. */
 const failures = [
@@ -37,9 +37,12 @@ export class SessionDataEffects {
       // A refusal stays one.
       filter(({ payload: { status = 0 } }) => status < 400 || [408, 429, 500, 502, 503, 504].includes(status)),
       // An answer ends a row of failures: after the next one the user does not wait for long either.
-      groupBy(({ type }) => type, {
+      groupBy((failure) => operationOf(failure)!.request, {
         duration: ({ key }) =>
-          this.actions$.pipe(filter(({ type }) => type === key.replace('Ladefehler', 'laden erfolgreich'))),
+          this.actions$.pipe(
+            map(operationOf),
+            filter((operation) => operation?.request === key && operation.state === 'succeeded'),
+          ),
       }),
       mergeMap((lost$) =>
         lost$.pipe(
@@ -47,7 +50,7 @@ export class SessionDataEffects {
             timer(Math.min(3000 * 2 ** count, 60_000)).pipe(
               takeUntil(this.actions$.pipe(ofType(APP_RESET_ACTION, MANDANT_SETZEN))),
               // The failure repeats what was asked for.
-              map(() => ({ ...failure, type: failure.type.replace('Ladefehler', 'laden') })),
+              map(() => ({ ...failure, type: lost$.key })),
             ),
           ),
         ),

@@ -1,57 +1,54 @@
-import { pagesDef } from '../navi.pages';
+import { type NaviKey, type NaviPage, page } from '../navi.pages';
 import { getPages, initialNaviState, NaviState, Zugriffe } from './navi.reducer';
 
 /** The server's records with only the flags that matter here. */
 type Flags = Partial<Record<keyof Zugriffe, Record<string, boolean>>>;
 
-const immer = ['Home', 'Veranstaltung wechseln', 'Nutzungsbedingungen'];
-
 describe('getPages', () => {
-  const titles = (zugriff: Flags, isLoggedIn = true) =>
+  const titles = (pages: NaviPage[], zugriff: Flags = {}, isLoggedIn = true) =>
     getPages({
-      Navi: { ...initialNaviState, pages: pagesDef, zugriff: zugriff as NaviState['zugriff'] },
+      Navi: { ...initialNaviState, pages, zugriff: zugriff as NaviState['zugriff'] },
       Auth: { auth: { isLoggedIn } },
     }).map(({ title }) => title);
 
-  it.each<[string, Flags, string[]]>([
-    ['no record yet', {}, immer],
-    ['an events record', { VERANSTALTUNGEN: {} }, ['Home', 'Dienstplan', ...immer.slice(1)]],
-    [
-      'a radio operator',
-      { VERANSTALTUNGEN: { ist_funkprotokoll_benutzer: true } },
-      ['Home', 'Dienstplan', 'Veranstaltung wechseln', 'Funkprotokollierung', 'Nutzungsbedingungen'],
-    ],
-    ['tickets without an events record', { BENUTZERVERWALTUNG: { troubletickets_sichtbar: true } }, immer],
-    [
-      'tickets with an events record',
-      { VERANSTALTUNGEN: {}, BENUTZERVERWALTUNG: { troubletickets_sichtbar: true } },
-      ['Home', 'Dienstplan', 'Trouble Tickets', ...immer.slice(1)],
-    ],
-    ['incidents without the area being visible', { INCIDENTMANAGEMENT: { ist_aktiv: true } }, immer],
-    [
-      'everything else',
-      {
-        INCIDENTMANAGEMENT: { ist_aktiv: true },
-        BENUTZERVERWALTUNG: { incidentmanagement_sichtbar: true },
-        EINLASSKONTROLLE: { ist_aktiv: true },
-        DISPLAYSTEUERUNG: { ist_aktiv: true },
-        QSCHECKS: { ist_qs_pruefer: true },
-      },
-      [
-        'Home',
-        'Veranstaltung wechseln',
-        'Incident Management',
-        'Einlasskontrolle',
-        'Displaysteuerung',
-        'QS-Checks',
-        'Nutzungsbedingungen',
-      ],
-    ],
-  ])('with %s', (_, zugriff, expected) => {
-    expect(titles(zugriff)).toEqual(expected);
+  it('keeps the order, and leaves out what is off or does not fit the sign-in', () => {
+    const pages = [
+      page('nur angemeldet', '/a', ''),
+      page('aus', '/b', '', null, { active: false }),
+      page('immer', '/c', '', null, { showOnlyWhenLoggedIn: false }),
+      page('nur abgemeldet', '/d', '', null, { showOnlyWhenLoggedIn: false, hideWhenLoggedIn: true }),
+    ];
+    expect(titles(pages)).toEqual(['nur angemeldet', 'immer']);
+    expect(titles(pages, {}, false)).toEqual(['immer', 'nur abgemeldet']);
   });
 
-  it('offers only the sign-in to who is signed out', () => {
-    expect(titles({ DISPLAYSTEUERUNG: { ist_aktiv: true } }, false)).toEqual(['Login']);
+  const verwaltung = { incidentmanagement_sichtbar: true, troubletickets_sichtbar: true };
+
+  it.each<[NaviKey, Flags, missing: Flags[]]>([
+    ['VERANSTALTUNGEN', { VERANSTALTUNGEN: {} }, []],
+    [
+      'VERANSTALTUNGEN_FUNKPROTOKOLL',
+      { VERANSTALTUNGEN: { ist_funkprotokoll_benutzer: true } },
+      [{ VERANSTALTUNGEN: {} }],
+    ],
+    [
+      'TROUBLETICKETS',
+      { VERANSTALTUNGEN: {}, BENUTZERVERWALTUNG: verwaltung },
+      [{ VERANSTALTUNGEN: {} }, { BENUTZERVERWALTUNG: verwaltung }],
+    ],
+    [
+      'INCIDENTMANAGEMENT',
+      { INCIDENTMANAGEMENT: { ist_aktiv: true }, BENUTZERVERWALTUNG: verwaltung },
+      [{ INCIDENTMANAGEMENT: { ist_aktiv: true } }, { BENUTZERVERWALTUNG: verwaltung }],
+    ],
+    ['EINLASSKONTROLLE', { EINLASSKONTROLLE: { ist_aktiv: true } }, [{ EINLASSKONTROLLE: {} }]],
+    ['DISPLAYSTEUERUNG', { DISPLAYSTEUERUNG: { ist_aktiv: true } }, [{ DISPLAYSTEUERUNG: {} }]],
+    ['QSCHECKS', { QSCHECKS: { ist_qs_pruefer: true } }, [{ QSCHECKS: {} }]],
+  ])('opens %s to whom the server lets in, and to nobody else', (key, zugriff, missing) => {
+    const pages = [page(key, '/', '', key)];
+    expect(titles(pages, zugriff)).toEqual([key]);
+    for (const each of [{}, ...missing]) {
+      expect(titles(pages, each)).toEqual([]);
+    }
   });
 });

@@ -8,7 +8,7 @@ import type { IncidentManagementBenutzerZugriff } from '@lumra-app/clients/incid
 import type { QsChecksBenutzerZugriff } from '@lumra-app/clients/qschecks';
 import type { VeranstaltungenBenutzerZugriff } from '@lumra-app/clients/veranstaltungen';
 import { keepEqualParts } from 'vrek/keep-equal-parts';
-import type { NaviPage } from '../navi.pages';
+import type { NaviKey, NaviPage } from '../navi.pages';
 import * as ui from './navi.actions';
 
 export const StoreNaviFeature = 'Navi';
@@ -84,7 +84,7 @@ const getFreieKeys = createSelector(
       EINLASSKONTROLLE: !!einlasskontrolle?.ist_aktiv,
       DISPLAYSTEUERUNG: !!displaysteuerung?.ist_aktiv,
       QSCHECKS: !!qsChecks?.ist_qs_pruefer,
-    }) as Record<string, boolean>,
+    }) satisfies Record<NaviKey, boolean>,
 );
 
 export const getPages = createSelector(getPagesAll, getIsLoggedIn, getFreieKeys, (pages, isLoggedIn, freieKeys) =>

@@ -84,7 +84,13 @@ export abstract class AuthService {
     );
     this.isAuthenticated$
       .pipe(
-        filter((isAuthenticated) => !isAuthenticated || !this.isSignedOut()),
+        tap((isAuthenticated) => {
+          // A renewal that was under way at the sign-out brings the tokens back: they go once more.
+          if (isAuthenticated && this.signOut) {
+            this.logoffLocal();
+          }
+        }),
+        filter((isAuthenticated) => !isAuthenticated || !this.signOut),
         tap((isAuthenticated) => {
           const ended = this.validToken && !isAuthenticated;
           this.validToken = isAuthenticated;
@@ -245,14 +251,6 @@ export abstract class AuthService {
           this.store.dispatch(new ui.AuthLoginFehlgeschlagenAction(JSON.stringify(errorMessage)));
         }
       });
-  }
-
-  /** A renewal that was under way at the sign-out brings the tokens back: they go once more. */
-  private isSignedOut(): boolean {
-    if (this.signOut) {
-      this.logoffLocal();
-    }
-    return !!this.signOut;
   }
 
   /** A session may have ended without a sign-out. Somebody else who signs in then gets nothing of it. */

@@ -12,11 +12,14 @@ interface Attempt<T> {
   askers: Subscriber<T>[];
   sent: number;
   request: Subscription;
+  /** Until what made somebody ask has told everybody else. */
+  isNew: boolean;
 }
 
 /**
- * One question to the server, for all who want to know the same. Who asks while a request is under way shares the next one
- * with all others who do: no answer is older than its question.
+ * One question to the server, for all who want to know the same. Those who ask for the same reason, one right after the
+ * other, share one request. Who asks while a request is under way shares the next one with all others who do: no answer is
+ * older than its question.
  */
 export class Question<T> {
   private waiting: Subscriber<T>[] = [];
@@ -36,6 +39,11 @@ export class Question<T> {
   }
 
   ask(request: () => Observable<T>, asker: Subscriber<T>): void {
+    const last = this.underWay.at(-1);
+    if (last?.isNew) {
+      last.askers.push(asker);
+      return;
+    }
     this.request = request;
     this.waiting.push(asker);
     this.sendNext();
@@ -62,12 +70,13 @@ export class Question<T> {
       return;
     }
     this.takenUntil = Math.max(this.takenUntil, now) + PACE;
-    this.send({ askers: this.waiting.splice(0), sent: now, request: new Subscription() });
+    this.send({ askers: this.waiting.splice(0), sent: now, request: new Subscription(), isNew: true });
   }
 
   private send(attempt: Attempt<T>): void {
     const before = this.commands();
     this.underWay.push(attempt);
+    queueMicrotask(() => (attempt.isNew = false));
     attempt.request.add(
       defer(this.request).subscribe({
         next: (answer) => this.take(answer, attempt, this.commands() !== before),

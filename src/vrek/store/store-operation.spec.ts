@@ -81,20 +81,24 @@ describe('storeOperation', () => {
     const answered = (answer: unknown, ...names: string[]) =>
       names.map((name) => new op.GetMandantUserInfoErfolgreichAction(answer, name));
     const requests = () => http.match(({ url }) => url.endsWith('/userinfo'));
+    /** Another occasion, not the one that made the others ask. */
+    const later = () => Promise.resolve();
 
     beforeEach(() => vi.useFakeTimers());
     afterEach(() => vi.useRealTimers());
 
-    it('with one more request for those who ask while one is under way', () => {
+    it('at one moment, with one more request for those who ask while that is under way', async () => {
       ask('erste');
+      ask('mit ihr');
       const [first] = requests();
+      await later();
       ask('zweite');
       ask('dritte');
       expect(requests()).toEqual([]);
       first.flush('alt');
       requests()[0].flush('neu');
 
-      expect(outcomes).toEqual([...answered('alt', 'erste'), ...answered('neu', 'zweite', 'dritte')]);
+      expect(outcomes).toEqual([...answered('alt', 'erste', 'mit ihr'), ...answered('neu', 'zweite', 'dritte')]);
     });
 
     it('but not those who want to know something else', () => {
@@ -124,8 +128,9 @@ describe('storeOperation', () => {
       expect(outcomes).toHaveLength(500);
     });
 
-    it('beside a slow request after three seconds, and the newer answer serves all', () => {
+    it('beside a slow request after three seconds, and the newer answer serves all', async () => {
       ask('erste');
+      await later();
       const [slow] = requests();
       vi.advanceTimersByTime(2000);
       ask('zweite');
@@ -138,8 +143,9 @@ describe('storeOperation', () => {
       expect(outcomes).toEqual(answered('neu', 'erste', 'zweite'));
     });
 
-    it('and lets a slow request go on when the newer one fails', () => {
+    it('and lets a slow request go on when the newer one fails', async () => {
       ask('erste');
+      await later();
       const [slow] = requests();
       ask('zweite');
       vi.advanceTimersByTime(3000);
@@ -169,8 +175,9 @@ describe('storeOperation', () => {
       );
     });
 
-    it('and forgets what nobody wants to know any more', () => {
+    it('and forgets what nobody wants to know any more', async () => {
       ask('erste');
+      await later();
       const [former] = requests();
       ask('zweite');
       TestBed.inject(OpenQuestions).drop();

@@ -19,10 +19,10 @@ export class VeranstaltungAnlass {
     filter((id): id is string => !!id),
   );
 
-  /** An action of this type while there is a chosen event. */
-  aktion(type: string): Observable<string> {
+  /** An action of these types while there is a chosen event. */
+  aktion(...types: string[]): Observable<string> {
     return this.actions$.pipe(
-      ofType(type),
+      ofType(...types),
       map(() => this.veranstaltung()?.veranstaltung_id),
       filter((id) => id !== undefined),
     );

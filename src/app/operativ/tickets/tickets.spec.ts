@@ -35,13 +35,14 @@ describe('sent tickets', () => {
     store.dispatch(new MandantSetzenAction({ mandant_id: 'A', beschreibung: 'A' }));
   });
 
-  it('leave with their tenant, and a late answer does not bring them back', () => {
+  it('leave with their tenant, and a late answer does not bring them back', async () => {
     store.dispatch(new ui.PageLoadDataAction());
     query().flush([{ troubleticket_id: '1' }]);
     expect(tickets()).toEqual(['1']);
 
     store.dispatch(new ui.PageLoadDataAction());
     const late = query();
+    await Promise.resolve(); // who asks at the same moment shares the answer
     store.dispatch(new MandantSetzenAction({ mandant_id: 'B', beschreibung: 'B' }));
     expect(tickets()).toBeUndefined();
     store.dispatch(new ui.PageLoadDataAction());

@@ -2,11 +2,12 @@ import { ModuleWithProviders, NgModule } from '@angular/core';
 import { RouterModule, Routes } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { VeranstaltungHomePageModule } from '../veranstaltung-home/veranstaltung-home.module';
 import { adresseEntscheidet } from './adresse-entscheidet.guard';
 import { VeranstaltungPageUiEffects } from './veranstaltung.effects.ui';
 import { VeranstaltungPage } from './veranstaltung.page';
 
-const home = () => import('../veranstaltung-home/veranstaltung-home.module').then((m) => m.VeranstaltungHomePageModule);
+const home = () => VeranstaltungHomePageModule;
 
 const checkliste = 'funktionsbereiche-checklisten/funktionsbereich/:funktionsbereichId/checkliste/:checklisteId';
 

@@ -6,7 +6,6 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
-import { IonTabs } from '@ionic/angular/ion-tabs';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
 import {
@@ -24,7 +23,7 @@ import {
 } from 'ionicons/icons';
 import { filter, map } from 'rxjs';
 import { NetworkService } from '@lumra-app/providers';
-import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
+import { TabsComponent } from 'app/shared/tabs.component';
 import {
   getAktuelleVeranstaltung,
   getAktuelleVeranstaltungenFehler,
@@ -52,7 +51,7 @@ const tabs = [
   selector: 'app-veranstaltung',
   templateUrl: './veranstaltung.page.html',
   styleUrl: './veranstaltung.page.scss',
-  imports: [IonButton, IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, TabsLifecycleDirective],
+  imports: [IonButton, IonIcon, IonLabel, IonTabBar, IonTabButton, TabsComponent],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class VeranstaltungPage {

@@ -1,3 +1,3 @@
-export { MandantenConfigTypes } from 'client-constants';
+export * from 'client-constants/mandanten-config-types.constants';
 export * from 'clients/api';
 export * from 'store-operations/api';

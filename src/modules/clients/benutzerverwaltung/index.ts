@@ -1,3 +1,3 @@
-export { BenutzerverwaltungEntityTypes } from 'client-constants';
+export * from 'client-constants/benutzerverwaltung-entity-types.constants';
 export * from 'clients/benutzerverwaltung';
 export * from 'store-operations/benutzerverwaltung';

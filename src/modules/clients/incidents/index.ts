@@ -1,8 +1,6 @@
-export {
-  IncidentsConfigTypes,
-  IncidentsConstants,
-  IncidentsEntityTypes,
-  IncidentsNotificationTypes,
-} from 'client-constants';
+export * from 'client-constants/incidents-config-types.constants';
+export * from 'client-constants/incidents-constants.constants';
+export * from 'client-constants/incidents-entity-types.constants';
+export * from 'client-constants/incidents-notification-types.constants';
 export * from 'clients/incidents';
 export * from 'store-operations/incidents';

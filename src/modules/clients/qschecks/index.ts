@@ -1,3 +1,4 @@
-export { QsChecksConstants, QsChecksEntityTypes } from 'client-constants';
+export * from 'client-constants/qs-checks-constants.constants';
+export * from 'client-constants/qs-checks-entity-types.constants';
 export * from 'clients/qschecks';
 export * from 'store-operations/qschecks';

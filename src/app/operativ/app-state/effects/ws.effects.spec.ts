@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { WsReadModelUpdatedAction } from 'app/websocket.actions';
+import { WsReadModelUpdatedAction, WsVerbundenAction, WsWiederVerbundenAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from '../app.state.reducer';
 import { WsEffects } from './ws.effects';
@@ -56,6 +56,12 @@ describe('WsEffects', () => {
     [null, null, []],
   ])('loads anew what belongs to %s with part %s', (type, part, expected) => {
     expect(report(type, part)).toEqual(expected);
+  });
+
+  it.each([new WsVerbundenAction(), new WsWiederVerbundenAction()])('loads all anew on $type', (verbunden) => {
+    queries = [];
+    store.dispatch(verbunden);
+    expect(queries).toEqual([aktuelle, deckblatt, berechtigung, mitteilung]);
   });
 
   it('goes on after an unreadable record and leaves other events alone', () => {

@@ -3,7 +3,7 @@ import { createEffect } from '@ngrx/effects';
 import { map, merge, mergeMap } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungenEntityTypes as entity } from 'client-constants';
-import { WS_WIEDER_VERBUNDEN } from 'app/websocket.actions';
+import { WS_VERBUNDEN, WS_WIEDER_VERBUNDEN } from 'app/websocket.actions';
 import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
 
 /** Loads the chosen event's data anew when the server says that they changed. Each rule answers on its own. */
@@ -11,9 +11,10 @@ import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
 export class WsEffects {
   private readonly anlass = inject(VeranstaltungAnlass);
 
-  readonly wsWiederVerbunden$ = createEffect(() =>
+  /** What changed before the hub listened was missed. */
+  readonly wsVerbunden$ = createEffect(() =>
     this.anlass
-      .aktion(WS_WIEDER_VERBUNDEN)
+      .aktion(WS_VERBUNDEN, WS_WIEDER_VERBUNDEN)
       .pipe(
         mergeMap((id) => [
           new op.GetVeranstaltungenAktuelleAction(),

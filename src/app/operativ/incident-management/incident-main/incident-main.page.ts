@@ -6,13 +6,12 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
-import { IonTabs } from '@ionic/angular/ion-tabs';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { businessOutline, cloudOfflineOutline, peopleOutline, personOutline } from 'ionicons/icons';
 import { NetworkService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
-import { TabsLifecycleDirective } from 'app/shared/tabs-lifecycle.directive';
+import { TabsComponent } from 'app/shared/tabs.component';
 import { selectKept } from '../../app-state/select-kept';
 import { PageLoadDataAction, PageStateResetAction } from './incident-main.actions.ui';
 import { getCounter } from './incident-main.reducer';
@@ -21,7 +20,7 @@ import { getCounter } from './incident-main.reducer';
 @Component({
   selector: 'app-incident-main',
   templateUrl: './incident-main.page.html',
-  imports: [IonBadge, IonIcon, IonLabel, IonTabBar, IonTabButton, IonTabs, TabsLifecycleDirective, TranslatePipe],
+  imports: [IonBadge, IonIcon, IonLabel, IonTabBar, IonTabButton, TabsComponent, TranslatePipe],
   styles: `
     ion-badge {
       padding: 2px 5px;
