@@ -36,6 +36,7 @@ import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { ScrollAnchorDirective } from 'app/shared/scroll-anchor.directive';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { wann } from 'vrek/wann';
@@ -72,6 +73,7 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     ListFaceComponent,
     PageHeaderComponent,
     ReiterComponent,
+    ScrollAnchorDirective,
     TranslatePipe,
     UngesendeteComponent,
   ],
