@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import {
   ChangeDetectorRef,
   Component,
@@ -52,6 +51,7 @@ import {
   getFallStand,
   type Meldung,
 } from './funkprotokollierung-detail.reducer';
+import { UhrzeitComponent } from './uhrzeit.component';
 import { zeitpunktUm } from './zeitpunkt-um';
 
 type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
@@ -61,7 +61,6 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
   templateUrl: './funkprotokollierung-detail.page.html',
   styleUrl: './funkprotokollierung-detail.page.scss',
   imports: [
-    DatePipe,
     FristComponent,
     IonButton,
     IonContent,
@@ -75,6 +74,7 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     ReiterComponent,
     ScrollAnchorDirective,
     TranslatePipe,
+    UhrzeitComponent,
     UngesendeteComponent,
   ],
   host: {
@@ -165,11 +165,9 @@ export class FunkprotokollierungDetailPage {
     this.eingabe.kopfSetzen({ erinnerung_in_minuten: value as number });
   }
 
-  uhrzeitSetzen(uhrzeit: string | null | undefined): void {
-    const { melde_zeitpunkt_utc } = this.eingabe.meldung().wert();
-    if (uhrzeit && melde_zeitpunkt_utc) {
-      this.eingabe.meldungSetzen({ melde_zeitpunkt_utc: zeitpunktUm(uhrzeit, melde_zeitpunkt_utc) });
-    }
+  uhrzeitSetzen(uhrzeit: string): void {
+    const vorher = this.eingabe.korrigierte()?.melde_zeitpunkt_utc ?? new Date().toISOString();
+    this.eingabe.meldungSetzen({ melde_zeitpunkt_utc: zeitpunktUm(uhrzeit, vorher) });
   }
 
   /** The entry just saved stays open for more, unless the user has begun something else meanwhile. */
