@@ -9,7 +9,7 @@ async function telefonlisteOeffnen(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Telefonliste' }).click();
 }
 
-test('shows a document of the event, and keeps its proportions when it is enlarged', async ({ page }) => {
+test('shows a document of the event, sharp and in proportion when it is enlarged', async ({ page }) => {
   await telefonlisteOeffnen(page);
   await page.getByLabel('Größe der Anzeige').selectOption('200 %');
 
@@ -17,6 +17,11 @@ test('shows a document of the event, and keeps its proportions when it is enlarg
   await expect.poll(async () => (await size())[0]).toBeGreaterThan(1000);
   const [width, height] = await size();
   expect(height / width).toBeCloseTo(Math.SQRT2, 1);
+  const isSharp = () =>
+    page
+      .locator('.pdfViewer canvas')
+      .evaluateAll((all: HTMLCanvasElement[]) => all.some((each) => each.width >= each.clientWidth));
+  await expect.poll(isSharp).toBe(true);
 });
 
 /** What the browsers of an older iPad or a managed office computer lack. */
