@@ -4,6 +4,7 @@ import { foto } from './journey.ts';
 import { expect, test, type WebKit } from './webkit.ts';
 
 async function heimspiel(webkit: WebKit, benutzer: string): Promise<void> {
+  await webkit.see('Du wirst zur Anmeldung deines Vereins weitergeleitet.');
   await webkit.tap('Anmelden');
   await webkit.tap(benutzer);
   await webkit.tap('SV Ostwind');
