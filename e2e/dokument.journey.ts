@@ -1,15 +1,57 @@
+import type { Page } from '@playwright/test';
 import { anmelden, expect, test } from './journey.ts';
 
-test('shows a document of the event, and keeps its proportions when it is enlarged', async ({ page }) => {
+async function telefonlisteOeffnen(page: Page): Promise<void> {
   await anmelden(page, 'Aylin Kaya');
   await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
   await page.getByRole('tab', { name: 'Dokumente' }).click();
   await page.getByRole('button', { name: 'Ohne Gruppe' }).first().click();
   await page.getByRole('button', { name: 'Telefonliste' }).click();
+}
+
+test('shows a document of the event, sharp and in proportion when it is enlarged', async ({ page }) => {
+  await telefonlisteOeffnen(page);
   await page.getByLabel('Größe der Anzeige').selectOption('200 %');
 
   const size = () => page.locator('.pdfViewer .page').evaluate((sheet) => [sheet.clientWidth, sheet.clientHeight]);
   await expect.poll(async () => (await size())[0]).toBeGreaterThan(1000);
   const [width, height] = await size();
   expect(height / width).toBeCloseTo(Math.SQRT2, 1);
+  const isSharp = () =>
+    page
+      .locator('.pdfViewer canvas')
+      .evaluateAll((all: HTMLCanvasElement[]) => all.some((each) => each.width >= each.clientWidth));
+  await expect.poll(isSharp).toBe(true);
+});
+
+/** What the browsers of an older iPad or a managed office computer lack. */
+function forgetNewFunctions(): void {
+  const young: [object | undefined, string[]][] = [
+    [Map.prototype, ['getOrInsert', 'getOrInsertComputed']],
+    [WeakMap.prototype, ['getOrInsert', 'getOrInsertComputed']],
+    [Uint8Array, ['fromBase64', 'fromHex']],
+    [Uint8Array.prototype, ['toBase64', 'toHex', 'setFromBase64', 'setFromHex']],
+    [Math, ['sumPrecise']],
+    [Promise, ['try']],
+    [RegExp, ['escape']],
+    [
+      Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+      ['map', 'filter', 'take', 'drop', 'flatMap', 'reduce', 'toArray', 'forEach', 'some', 'every', 'find'],
+    ],
+    [globalThis, ['Iterator']],
+  ];
+  for (const [owner, names] of young) {
+    names.forEach((name) => delete (owner as Record<string, unknown>)[name]);
+  }
+}
+
+test('shows a document in a browser of two years ago', async ({ page }) => {
+  await page.addInitScript(forgetNewFunctions);
+  await page.route('**/worker-*.js', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: `(${forgetNewFunctions})();${await response.text()}` });
+  });
+  await telefonlisteOeffnen(page);
+
+  await expect(page.locator('.pdfViewer').getByText('Telefonliste')).toBeVisible();
 });

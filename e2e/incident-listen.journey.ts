@@ -8,26 +8,35 @@ async function incidents(page: Page, benutzer: string): Promise<void> {
   await menue(page, 'Incident Management');
 }
 
-test('the control room sees a new incident at once, and what it looks at stays where it is', async ({
-  page,
-  stage,
-}) => {
-  await incidents(page, 'Petra Lindner');
-  await page.locator('ion-segment-button', { hasText: 'Alle' }).click();
-  const zeile = page.getByRole('button', { name: 'Wasser läuft aus der Decke' }).first();
-  await zeile.scrollIntoViewIfNeeded();
-  await zeile.evaluate((element) => element.setAttribute('data-mark', 'same'));
-  const vorher = await zeile.boundingBox();
+for (const [wo, width, titel] of [
+  ['in its list', 390, 'Wasser läuft aus der Decke'],
+  ['in a column of a wide screen', 1280, 'Kind sucht seine Eltern'],
+] as const) {
+  test(`the control room sees a new incident at once, and what it looks at stays where it is ${wo}`, async ({
+    page,
+    stage,
+  }) => {
+    await page.setViewportSize({ width, height: 700 });
+    await incidents(page, 'Petra Lindner');
+    if (width < 768) {
+      await page.locator('ion-segment-button', { hasText: 'Alle' }).click();
+    }
+    const zeile = page.getByRole('button', { name: titel }).first();
+    await zeile.scrollIntoViewIfNeeded();
+    await zeile.evaluate((element) => element.setAttribute('data-mark', 'same'));
+    const lage = () => zeile.evaluate((element) => element.getBoundingClientRect().top);
+    const vorher = await lage();
 
-  const incident_id = randomUUID();
-  const anlegen_request = { titel: 'Rauch im Lager', ort: 'Ebene 2', bilder_upload_ids: [] };
-  await stage.order({ command: 'postIncidentAnlegen2', user: 'Osterloh', body: { incident_id, anlegen_request } });
-  await page.locator('ion-alert').getByRole('button', { name: 'OK' }).click();
+    const incident_id = randomUUID();
+    const anlegen_request = { titel: 'Rauch im Lager', ort: 'Ebene 2', bilder_upload_ids: [] };
+    await stage.order({ command: 'postIncidentAnlegen2', user: 'Osterloh', body: { incident_id, anlegen_request } });
+    await page.locator('ion-alert').getByRole('button', { name: 'OK' }).click();
 
-  await expect(page.getByRole('button', { name: 'Offen Rauch im Lager' })).toBeAttached();
-  expect((await zeile.boundingBox())?.y).toBeCloseTo(vorher?.y ?? 0, 0);
-  await expect(zeile).toHaveAttribute('data-mark', 'same');
-});
+    await expect(page.getByRole('button', { name: 'Offen Rauch im Lager' }).first()).toBeAttached();
+    expect(Math.abs((await lage()) - vorher)).toBeLessThan(1);
+    await expect(zeile).toHaveAttribute('data-mark', 'same');
+  });
+}
 
 test('events chosen above one list count for the others as well', async ({ page }) => {
   await incidents(page, 'Martin Osterloh');

@@ -1,3 +1,6 @@
+import { globSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { appFolder } from './app.ts';
 import { anmelden, expect, menue, test } from './journey.ts';
 
 const heimspiel = 'SV Ostwind – TSG Hafenstadt';
@@ -35,4 +38,34 @@ test('a start shows the event from what was asked for while the login was checke
   await stage.order({ path: '/api/', status: 503, times: Infinity });
   renewal.release();
   await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
+});
+
+/** The file with the code of a screen, which is known by one of its texts. */
+function codeWith(text: string): string {
+  const files = globSync(`${appFolder()}/chunk-*.js`);
+  return `**/${basename(files.find((file) => readFileSync(file, 'utf8').includes(text))!)}`;
+}
+
+test('a screen opens for the first time without a network', async ({ page, context }) => {
+  // The code comes in the order of the routes: this is the next one after it.
+  const next = page.waitForRequest(codeWith('displaysteuerung.titel'));
+  await page.reload();
+  await next;
+  await context.setOffline(true);
+  await menue(page, 'Funkprotokollierung');
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  await expect(page.getByRole('textbox', { name: 'Fall' })).toBeVisible();
+});
+
+test('a screen whose code was out of reach opens as soon as the host answers', async ({ page }) => {
+  let reachable = false;
+  for (const url of [codeWith('tickets.leer'), new URL('/', page.url()).href]) {
+    await page.route(url, (route) => (reachable ? route.continue() : route.abort()));
+  }
+  await page.reload();
+  await menue(page, 'Trouble Tickets');
+  await expect(page.getByText('Dieser Bereich ist noch nicht geladen.')).toBeVisible();
+
+  reachable = true;
+  await expect(page.getByRole('heading', { name: 'Trouble Tickets' })).toBeVisible();
 });

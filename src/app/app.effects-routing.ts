@@ -1,15 +1,16 @@
 import { inject, Injectable } from '@angular/core';
-import { NavigationEnd, NavigationError, Router } from '@angular/router';
+import { NavigationEnd, NavigationError, NavigationStart, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { filter, switchMap, take, tap } from 'rxjs';
+import { EMPTY, filter, type Observable, switchMap, take, tap } from 'rxjs';
 import { AUTH_LOGIN, AUTH_LOGOUT } from '@lumra-app/auth';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
 import { NotificationService } from '@lumra-app/providers';
+import { AppRoutingPreloaderService } from './app-routing-preloader.service';
 import {
   AKTUELLE_VERANSTALTUNG_SETZEN,
   AktuelleVeranstaltungSetzenAction,
@@ -26,6 +27,7 @@ export class AppEffectsRouting {
   private readonly router = inject(Router);
   private readonly translate = inject(TranslateService);
   private readonly navController = inject(NavController);
+  private readonly preloader = inject(AppRoutingPreloaderService);
   private readonly notificationService = inject(NotificationService);
   private readonly mandantAuswahlRoute = inject(MandantAuswahlRoute);
   private readonly mandant = inject(Store).selectSignal(getMandant);
@@ -70,31 +72,38 @@ export class AppEffectsRouting {
     { dispatch: false },
   );
 
-  /** In a browser a screen's code can be out of reach, and the browser does not fetch it again by itself. */
+  /** In a browser a screen's code can be out of reach. Whoever goes on to another screen does not wait for it any more. */
   readonly screenNichtGeladen$ = createEffect(
     () =>
       this.router.events.pipe(
-        filter((event) => event instanceof NavigationError),
-        tap(() => {
-          void this.notificationService.showError(
-            'Dieser Bereich konnte nicht geladen werden. Prüfe deine Verbindung und lade die Seite neu.',
-          );
-          // The way to the first screen breaks off the way to the start screen: the page would stay blank.
-          if (!this.router.lastSuccessfulNavigation()) {
-            void this.router.navigate(['/']);
-          }
-        }),
+        filter((event) => event instanceof NavigationStart || event instanceof NavigationError),
+        switchMap((event) => (event instanceof NavigationError ? this.nachladen(event.url) : EMPTY)),
       ),
     { dispatch: false },
   );
+
+  private nachladen(url: string): Observable<unknown> {
+    const isFirst = !this.router.lastSuccessfulNavigation();
+    const reload$ = isFirst ? null : this.preloader.reloadFor(url);
+    void this.notificationService.showError(
+      reload$
+        ? 'Dieser Bereich ist noch nicht geladen. Er öffnet sich, sobald du wieder Verbindung hast.'
+        : 'Dieser Bereich konnte nicht geladen werden. Prüfe deine Verbindung und lade die Seite neu.',
+    );
+    // The way to the first screen breaks off the way to the start screen: the page would stay blank.
+    if (isFirst) {
+      void this.router.navigate(['/']);
+    }
+    return reload$ ?? EMPTY;
+  }
 
   private async veranstaltungOeffnen(id: string | undefined): Promise<void> {
     await this.navController.navigateRoot(
       id ? ['/veranstaltung', id, 'veranstaltung-home'] : ['/veranstaltung-auswaehlen'],
     );
-    const fotoSeite = localStorage.getItem(FOTO_SEITE_KEY);
-    if (fotoSeite) {
-      await this.navController.navigateForward(fotoSeite);
+    const seite = localStorage.getItem(FOTO_SEITE_KEY) ?? this.preloader.takePageAfterReload();
+    if (seite) {
+      await this.navController.navigateForward(seite);
     }
   }
 }

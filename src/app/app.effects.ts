@@ -26,7 +26,13 @@ import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer
 import { FotoAblage } from './shared/bilder/foto-ablage';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { SessionRestore } from './session-restore';
-import { DEVICE_KEYS, LOST_COMMAND_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
+import {
+  DEVICE_KEYS,
+  LOST_COMMAND_KEY,
+  PAGE_AFTER_RELOAD_KEY,
+  MANDANT_ID_KEY,
+  VERANSTALTUNG_ID_KEY,
+} from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
 @Injectable()
@@ -106,6 +112,8 @@ export class AppEffects {
             .filter((key) => !DEVICE_KEYS.some((start) => key.startsWith(start)))
             .forEach((key) => localStorage.removeItem(key));
           sessionStorage.removeItem(LOST_COMMAND_KEY);
+          sessionStorage.removeItem(PAGE_AFTER_RELOAD_KEY);
+          sessionStorage.removeItem(PAGE_AFTER_RELOAD_KEY);
           this.notificationService.discard();
           void import('./shared/document-viewer/show-pdf').then(({ deleteShownDocuments }) => deleteShownDocuments());
         }),

@@ -71,11 +71,18 @@ export class ChecklisteSlideComponent {
   /** A checklist is opened to go on with it: what is done lies above. */
   private async zeigeErsteOffene(): Promise<void> {
     const liste = await this.content().getScrollElement();
-    const offene = this.element.querySelector('.row:not(.erledigt)')?.getBoundingClientRect();
-    const sicht = liste.getBoundingClientRect();
-    if (offene && offene.bottom > sicht.bottom) {
-      liste.scrollTop += offene.top - sicht.top - sicht.height / 3;
-    }
+    // The screen may still be coming up, and the list has no height yet.
+    const gezeichnet = new ResizeObserver(() => {
+      const offene = this.element.querySelector('.row:not(.erledigt)')?.getBoundingClientRect();
+      const sicht = liste.getBoundingClientRect();
+      if (sicht.height) {
+        gezeichnet.disconnect();
+        if (offene && offene.bottom > sicht.bottom) {
+          liste.scrollTop += offene.top - sicht.top - sicht.height / 3;
+        }
+      }
+    });
+    gezeichnet.observe(liste);
   }
 
   /** What became of a task: the word for it, the reason of a release, who reported it and when. */

@@ -2,10 +2,10 @@ import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { DocumentViewerComponent } from './document-viewer.component';
 
-vi.mock('pdfjs-dist', () => {
+vi.mock('pdfjs-dist/legacy/build/pdf.mjs', () => {
   throw new Error('offline');
 });
-vi.mock('pdfjs-dist/web/pdf_viewer.mjs', () => ({}));
+vi.mock('pdfjs-dist/legacy/web/pdf_viewer.mjs', () => ({}));
 
 describe('DocumentViewerComponent', () => {
   it('says so when the document cannot be shown', async () => {

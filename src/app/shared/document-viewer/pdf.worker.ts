@@ -1,2 +1,2 @@
 /// <reference lib="webworker" />
-import 'pdfjs-dist/build/pdf.worker.mjs';
+import 'pdfjs-dist/legacy/build/pdf.worker.mjs';

@@ -6,6 +6,7 @@ import { ListFaceComponent } from 'vrek/components/list-face/list-face.component
 import { ladeNachLuecke } from '../lade-nach-luecke';
 import { PageHeaderComponent } from '../page-header/page-header.component';
 import { PageRefresherDirective } from '../page-refresher.directive';
+import { ScrollAnchorDirective } from '../scroll-anchor.directive';
 
 /**
  * The frame of every screen that shows a list: bar, pull to refresh, the list's four faces. The screen puts its rows
@@ -24,6 +25,7 @@ import { PageRefresherDirective } from '../page-refresher.directive';
     ListFaceComponent,
     PageHeaderComponent,
     PageRefresherDirective,
+    ScrollAnchorDirective,
   ],
 })
 export class ListPageComponent {

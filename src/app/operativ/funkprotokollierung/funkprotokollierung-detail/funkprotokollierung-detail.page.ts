@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import {
   ChangeDetectorRef,
   Component,
@@ -36,6 +35,7 @@ import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { ScrollAnchorDirective } from 'app/shared/scroll-anchor.directive';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { wann } from 'vrek/wann';
@@ -51,6 +51,7 @@ import {
   getFallStand,
   type Meldung,
 } from './funkprotokollierung-detail.reducer';
+import { UhrzeitComponent } from './uhrzeit.component';
 import { zeitpunktUm } from './zeitpunkt-um';
 
 type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
@@ -60,7 +61,6 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
   templateUrl: './funkprotokollierung-detail.page.html',
   styleUrl: './funkprotokollierung-detail.page.scss',
   imports: [
-    DatePipe,
     FristComponent,
     IonButton,
     IonContent,
@@ -72,7 +72,9 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     ListFaceComponent,
     PageHeaderComponent,
     ReiterComponent,
+    ScrollAnchorDirective,
     TranslatePipe,
+    UhrzeitComponent,
     UngesendeteComponent,
   ],
   host: {
@@ -163,11 +165,9 @@ export class FunkprotokollierungDetailPage {
     this.eingabe.kopfSetzen({ erinnerung_in_minuten: value as number });
   }
 
-  uhrzeitSetzen(uhrzeit: string | null | undefined): void {
-    const { melde_zeitpunkt_utc } = this.eingabe.meldung().wert();
-    if (uhrzeit && melde_zeitpunkt_utc) {
-      this.eingabe.meldungSetzen({ melde_zeitpunkt_utc: zeitpunktUm(uhrzeit, melde_zeitpunkt_utc) });
-    }
+  uhrzeitSetzen(uhrzeit: string): void {
+    const vorher = this.eingabe.korrigierte()?.melde_zeitpunkt_utc ?? new Date().toISOString();
+    this.eingabe.meldungSetzen({ melde_zeitpunkt_utc: zeitpunktUm(uhrzeit, vorher) });
   }
 
   /** The entry just saved stays open for more, unless the user has begun something else meanwhile. */

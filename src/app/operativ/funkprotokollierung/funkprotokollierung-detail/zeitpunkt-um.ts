@@ -1,17 +1,20 @@
-const HALBER_TAG = 12 * 60 * 60_000;
+const MINUTE = 60_000;
 
-/** That time on the day of the entry. Around midnight it can be the day before or after: never one that is to come. */
+/**
+ * That time on the day that is nearest to the entry, never one to come: after midnight a report is of the evening before.
+ * A slip of the hand becomes now, and a clock on the wall may be a little fast.
+ */
 export function zeitpunktUm(uhrzeit: string, melde_zeitpunkt_utc: string): string {
   const [stunden, minuten] = uhrzeit.split(':').map(Number);
-  const vorher = new Date(melde_zeitpunkt_utc).getTime();
-  const zeitpunkt = new Date(vorher);
-  zeitpunkt.setHours(stunden, minuten, 0, 0);
-  if (zeitpunkt.getTime() - vorher > HALBER_TAG && zeitpunkt.getTime() > Date.now()) {
-    zeitpunkt.setDate(zeitpunkt.getDate() - 1);
-  } else if (vorher - zeitpunkt.getTime() > HALBER_TAG) {
-    const spaeter = new Date(zeitpunkt);
-    spaeter.setDate(spaeter.getDate() + 1);
-    return (spaeter.getTime() <= Date.now() ? spaeter : zeitpunkt).toISOString();
-  }
-  return zeitpunkt.toISOString();
+  const vorher = Date.parse(melde_zeitpunkt_utc);
+  const jetzt = Date.now();
+  const [zeitpunkt] = [-1, 0, 1]
+    .map((tage) => {
+      const tag = new Date(vorher);
+      tag.setDate(tag.getDate() + tage);
+      return tag.setHours(stunden, minuten, 0, 0);
+    })
+    .filter((each) => each < jetzt + 6 * 60 * MINUTE)
+    .sort((a, b) => Math.abs(a - vorher) - Math.abs(b - vorher));
+  return new Date(zeitpunkt > jetzt + 5 * MINUTE ? jetzt : zeitpunkt).toISOString();
 }

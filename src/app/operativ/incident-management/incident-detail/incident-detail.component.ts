@@ -11,6 +11,7 @@ import { FotosComponent } from 'app/shared/bilder/fotos.component';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
+import { ScrollAnchorDirective } from 'app/shared/scroll-anchor.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import type { IncidentDetailPage } from './incident-detail.page';
 import { IncidentKopfComponent } from './incident-kopf.component';
@@ -38,6 +39,7 @@ import { IncidentVerlaufComponent } from './incident-verlauf.component';
     PageHeaderComponent,
     PageRefresherDirective,
     ReiterComponent,
+    ScrollAnchorDirective,
     TranslatePipe,
   ],
 })

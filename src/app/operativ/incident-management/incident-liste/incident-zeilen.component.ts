@@ -6,6 +6,7 @@ import { lockClosedOutline, personOutline } from 'ionicons/icons';
 import type { IncidentKopf } from '@lumra-app/clients/incidents';
 import { getAktuelleVeranstaltung } from 'app/operativ/app-state/app.state.reducer';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
+import { ScrollAnchorDirective } from 'app/shared/scroll-anchor.directive';
 import { SichtbarDirective } from 'app/shared/sichtbar.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { herkunft } from '../herkunft';
@@ -22,6 +23,7 @@ const PORTION = 20;
   styleUrl: './incident-zeilen.component.scss',
   // The markup of the server's messages stands outside the template.
   encapsulation: ViewEncapsulation.None,
+  hostDirectives: [ScrollAnchorDirective],
   imports: [
     DisplayBenutzerPipe,
     IncidentVorschaubildComponent,

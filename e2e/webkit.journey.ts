@@ -1,0 +1,70 @@
+import { randomUUID } from 'node:crypto';
+import { writeFile } from 'node:fs/promises';
+import { foto } from './journey.ts';
+import { expect, test, type WebKit } from './webkit.ts';
+
+async function heimspiel(webkit: WebKit, benutzer: string): Promise<void> {
+  await webkit.see('Du wirst zur Anmeldung deines Vereins weitergeleitet.');
+  await webkit.tap('Anmelden');
+  await webkit.tap(benutzer);
+  await webkit.tap('SV Ostwind');
+  await webkit.tap('SV Ostwind – TSG Hafenstadt');
+}
+
+async function aufgabe(webkit: WebKit): Promise<void> {
+  await heimspiel(webkit, 'Aylin Kaya');
+  await webkit.tap('Checklisten');
+  await webkit.tap('Drehkreuze');
+  await webkit.tap('Drehkreuze laufen frei (Eingang West)');
+}
+
+test('WebKit reports a task OK', async ({ webkit }) => {
+  await aufgabe(webkit);
+  await webkit.tap('OK');
+  await webkit.see('Erledigt · Aylin Kaya');
+});
+
+test('WebKit reports a fault with a photo', async ({ webkit }, testInfo) => {
+  const bild = testInfo.outputPath(foto.name);
+  await writeFile(bild, foto.buffer);
+  await aufgabe(webkit);
+  await webkit.tap('Nicht OK');
+  await webkit.type('Beschreibung', 'Der dritte Arm klemmt.');
+  await webkit.choose(bild, 'Kamera');
+  await webkit.see('Bild 1 öffnen');
+  await webkit.tap('Senden');
+  await webkit.see('Danke, dein Fehlerbericht ist angekommen.');
+});
+
+test('WebKit keeps an incident where the user looks at it', async ({ webkit, stage }) => {
+  await heimspiel(webkit, 'Petra Lindner');
+  await webkit.tap('Menü');
+  await webkit.tap('Incident Management');
+  await webkit.tap('Alle');
+  await webkit.see('Wasser läuft aus der Decke');
+  const lage = () =>
+    webkit.run<number>(() => {
+      const zeilen = [...document.querySelectorAll('app-incident-zeilen button')];
+      const zeile = zeilen.find(({ textContent }) => textContent.includes('Wasser läuft aus der Decke'))!;
+      return zeile.getBoundingClientRect().top;
+    });
+  await webkit.run(() => document.querySelector('app-incident-zeilen button:nth-of-type(3)')!.scrollIntoView());
+  const vorher = await lage();
+
+  const incident_id = randomUUID();
+  const anlegen_request = { titel: 'Rauch im Lager', ort: 'Ebene 2', bilder_upload_ids: [] };
+  await stage.order({ command: 'postIncidentAnlegen2', user: 'Osterloh', body: { incident_id, anlegen_request } });
+  await webkit.tap('OK');
+  await webkit.see('Rauch im Lager');
+  expect(Math.abs((await lage()) - vorher)).toBeLessThan(1);
+});
+
+test('WebKit shows a document', async ({ webkit }) => {
+  await heimspiel(webkit, 'Aylin Kaya');
+  await webkit.tap('Dokumente');
+  await webkit.tap('Ohne Gruppe');
+  await webkit.tap('Telefonliste');
+  await expect
+    .poll(() => webkit.run(() => document.querySelector('.pdfViewer')?.textContent))
+    .toContain('Telefonliste');
+});
