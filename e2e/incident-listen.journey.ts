@@ -16,7 +16,7 @@ for (const [wo, width, titel] of [
     page,
     stage,
   }) => {
-    await page.setViewportSize({ width, height: 700 });
+    await page.setViewportSize({ width, height: 600 });
     await incidents(page, 'Petra Lindner');
     if (width < 768) {
       await page.locator('ion-segment-button', { hasText: 'Alle' }).click();

@@ -27,17 +27,14 @@ export class ScrollAnchorDirective {
       return;
     }
     this.scroller.style.setProperty('overflow-anchor', 'none');
-    this.scroller.addEventListener('scroll', () => this.remember(), { passive: true, signal });
-    const changes = new MutationObserver(() => this.hold());
+    this.scroller.addEventListener('scroll', () => this.follow(), { passive: true, signal });
+    // Before the first scrolling there is nothing to keep, and nothing to measure.
+    const hold = () => this.inView.length && this.follow();
+    const changes = new MutationObserver(hold);
     changes.observe(this.host, { childList: true, characterData: true, subtree: true });
-    const sizes = new ResizeObserver(() => this.hold());
+    const sizes = new ResizeObserver(hold);
     sizes.observe(this.host);
     signal.addEventListener('abort', () => [changes, sizes].forEach((observer) => observer.disconnect()));
-  }
-
-  private remember(): void {
-    const { top, bottom } = this.scroller.getBoundingClientRect();
-    this.inView = this.scroller.scrollTop > 0 ? this.between(top, bottom, this.host) : [];
   }
 
   private between(top: number, bottom: number, parent: Element): [Element, number][] {
@@ -55,16 +52,17 @@ export class ScrollAnchorDirective {
     return top - this.scroller.getBoundingClientRect().top + this.scroller.scrollTop;
   }
 
-  private hold(): void {
+  private follow(): void {
     const moves = this.inView
       .map(([element, before]) => ({ box: element.getBoundingClientRect(), before }))
       .filter(({ box }) => box.height)
       .map(({ box, before }) => this.position(box) - before);
-    if (moves.length) {
-      // The least counts: an entry that grows or changes its place moves others, but not the list.
-      const move = moves.reduce((least, each) => (Math.abs(each) < Math.abs(least) ? each : least));
+    // The least counts: an entry that grows or changes its place moves others, but not the list.
+    const move = moves.reduce((least, each) => (Math.abs(each) < Math.abs(least) ? each : least), Infinity);
+    if (moves.length && Math.round(move)) {
       this.scroller.scrollTop += Math.round(move);
-      this.remember();
     }
+    const { top, bottom } = this.scroller.getBoundingClientRect();
+    this.inView = this.scroller.scrollTop > 0 ? this.between(top, bottom, this.host) : [];
   }
 }
