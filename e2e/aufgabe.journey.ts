@@ -69,12 +69,15 @@ for (const [was, neustart] of [
   });
 }
 
-test('a sign-out names what is not sent, and the menu leads to it', async ({ page, context }) => {
-  await context.setOffline(true);
+test('a sign-out names what is not sent, and the menu leads to it', async ({ page, stage }) => {
+  await stage.order({ path: '/api/command', status: 503, times: Infinity });
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await page.getByRole('button', { name: 'Zurück' }).last().click();
+  await page.getByRole('heading', { name: titel }).waitFor();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('heading', { name: 'Drehkreuze' }).waitFor();
+  await page.getByRole('button', { name: 'Zurück' }).click();
   await menue(page, 'Abmelden');
   await expect(page.getByRole('alertdialog')).toContainText(`Fehler melden: ${titel}`);
   await page.getByRole('button', { name: 'Nein' }).click();
