@@ -36,6 +36,7 @@ for (const [ausgang, trouble, notiz] of [
   ['been refused after all', { refuse: 'Gerade nicht.' }, 'Gerade nicht.'],
 ] as const) {
   test(`reports the task together with its fault when the first attempt has ${ausgang}`, async ({ page, stage }) => {
+    await expect.poll(() => stage.listeners).toBe(1);
     await stage.order({ path: '/api/command/veranstaltungen/aufgaben/nok', ...trouble });
     await page.getByRole('button', { name: 'Nicht OK' }).click();
     await expect(page.getByText(notiz)).toBeVisible();

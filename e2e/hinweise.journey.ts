@@ -54,6 +54,7 @@ test('a notice leaves an opened dialog its commands, and comes back after it', a
   const fehler = page.locator('ion-toast').getByText('Die Aktion konnte nicht übertragen werden.');
   await expect(fehler).toBeInViewport();
 
+  await expect.poll(() => stage.listeners).toBe(1);
   await page.getByRole('tab', { name: 'Checklisten' }).click();
   await page.getByRole('button', { name: 'Weitere Aktionen für Gastronomie' }).first().click();
   await stage.order(mitteilung('Bitte Tor 7 offen halten, bis die Feuerwehr wieder abgefahren ist.'));

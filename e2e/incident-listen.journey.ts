@@ -27,6 +27,7 @@ for (const [wo, width, titel] of [
     const lage = () => zeile.evaluate((element) => element.getBoundingClientRect().top);
     const vorher = await lage();
 
+    await expect.poll(() => stage.listeners).toBe(1);
     const incident_id = randomUUID();
     const anlegen_request = { titel: 'Rauch im Lager', ort: 'Ebene 2', bilder_upload_ids: [] };
     await stage.order({ command: 'postIncidentAnlegen2', user: 'Osterloh', body: { incident_id, anlegen_request } });

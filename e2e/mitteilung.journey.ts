@@ -39,6 +39,7 @@ test('a message from a template arrives on a second device, as a notice and in i
 
 test('a message is taken back, at the third try', async ({ page, stage }) => {
   await mitteilungen(page, 'Petra Lindner');
+  await expect.poll(() => stage.listeners).toBe(1);
   await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
   await expect(page.getByRole('article')).toHaveCount(2);
 
