@@ -24,6 +24,7 @@ test('a text typed at full speed through ten messages is complete', async ({ pag
   await page.getByRole('button', { name: 'Neuer Fall' }).click();
   const meldung = page.getByRole('textbox', { name: 'Meldung', exact: true });
   await meldung.click();
+  await expect.poll(() => stage.listeners).toBe(1);
 
   const worte = 'Die Feuerwehr meldet: kein Brand hinter Tor 7, nur Dampf'.split(' ');
   const hinweis = page.getByRole('alertdialog');
