@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
+import { anmelden, expect, fotografieren, funkloch, menue, test } from './journey.ts';
 
 const titel = 'Drehkreuze laufen frei (Eingang West)';
 const aufgabe = (page: Page) => page.getByRole('button', { name: titel });
@@ -51,7 +51,7 @@ for (const [was, neustart] of [
   ['the app was ended', true],
 ] as const) {
   test(`brings a fault from a dead zone as a whole once ${was}`, async ({ page, context, stage }) => {
-    await context.setOffline(true);
+    await funkloch(page);
     await page.getByRole('button', { name: 'Nicht OK' }).click();
     await expect(page.getByText('„Nicht OK“ ist noch nicht angekommen.')).toBeVisible();
     await fotografieren(page, 'Kamera', 1);
@@ -70,8 +70,8 @@ for (const [was, neustart] of [
   });
 }
 
-test('a sign-out names what is not sent, and the menu leads to it', async ({ page, stage }) => {
-  await stage.order({ path: '/api/command', status: 503, times: Infinity });
+test('a sign-out names what is not sent, and the menu leads to it', async ({ page }) => {
+  await funkloch(page);
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
   await page.getByRole('button', { name: 'Zurück' }).click();

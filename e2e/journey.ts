@@ -1,3 +1,5 @@
+import { globSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { test as base, type BrowserContext, type BrowserContextOptions, expect, type Page } from '@playwright/test';
 import { type Stage, startStage } from '../local-stage/stage.ts';
 import { appFolder } from './app.ts';
@@ -72,6 +74,21 @@ export async function menue(page: Page, eintrag: string): Promise<void> {
     }
     await ziel.click({ timeout: 2000 });
   }).toPass();
+}
+
+/** The file with the code of a screen, which is known by one of its texts. */
+export function codeWith(text: string): string {
+  const files = globSync(`${appFolder()}/chunk-*.js`);
+  return basename(files.find((file) => readFileSync(file, 'utf8').includes(text))!);
+}
+
+/** Takes the network away from a user who has had the app for a while: the code of all screens is there, last the imprint's. */
+export async function funkloch(page: Page): Promise<void> {
+  const last = codeWith('impressum.leer');
+  const isThere = () =>
+    page.evaluate((file) => performance.getEntriesByType('resource').some(({ name }) => name.endsWith(file)), last);
+  await expect.poll(isThere).toBe(true);
+  await page.context().setOffline(true);
 }
 
 export const foto = {

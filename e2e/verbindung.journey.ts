@@ -1,7 +1,4 @@
-import { globSync, readFileSync } from 'node:fs';
-import { basename } from 'node:path';
-import { appFolder } from './app.ts';
-import { anmelden, expect, menue, test } from './journey.ts';
+import { anmelden, codeWith, expect, funkloch, menue, test } from './journey.ts';
 
 const heimspiel = 'SV Ostwind – TSG Hafenstadt';
 
@@ -19,6 +16,8 @@ test('what changed while the hub was out of reach is on screen once it is back',
 });
 
 test('an answer of the wrong shape is a failed load, and everything goes on', async ({ page, stage }) => {
+  // When the hub begins to listen, the shown screen loads anew by itself.
+  await expect.poll(() => stage.listeners).toBeGreaterThan(0);
   const path = new URL(page.url()).pathname.replace('/veranstaltung/', '/api/query/veranstaltungen/');
   await stage.order({ path: path.replace('veranstaltung-home', 'dokumente'), answer: { message: 'Wartung' } });
   await page.getByRole('tab', { name: 'Dokumente' }).click();
@@ -40,18 +39,8 @@ test('a start shows the event from what was asked for while the login was checke
   await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
 });
 
-/** The file with the code of a screen, which is known by one of its texts. */
-function codeWith(text: string): string {
-  const files = globSync(`${appFolder()}/chunk-*.js`);
-  return `**/${basename(files.find((file) => readFileSync(file, 'utf8').includes(text))!)}`;
-}
-
-test('a screen opens for the first time without a network', async ({ page, context }) => {
-  // The code comes in the order of the routes: this is the next one after it.
-  const next = page.waitForRequest(codeWith('displaysteuerung.titel'));
-  await page.reload();
-  await next;
-  await context.setOffline(true);
+test('a screen opens for the first time without a network', async ({ page }) => {
+  await funkloch(page);
   await menue(page, 'Funkprotokollierung');
   await page.getByRole('button', { name: 'Neuer Fall' }).click();
   await expect(page.getByRole('textbox', { name: 'Fall' })).toBeVisible();
@@ -59,7 +48,7 @@ test('a screen opens for the first time without a network', async ({ page, conte
 
 test('a screen whose code was out of reach opens as soon as the host answers', async ({ page }) => {
   let reachable = false;
-  for (const url of [codeWith('tickets.leer'), new URL('/', page.url()).href]) {
+  for (const url of [`**/${codeWith('tickets.leer')}`, new URL('/', page.url()).href]) {
     await page.route(url, (route) => (reachable ? route.continue() : route.abort()));
   }
   await page.reload();

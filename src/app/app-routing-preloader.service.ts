@@ -10,6 +10,13 @@ import { PAGE_AFTER_RELOAD_KEY } from './storage-keys';
 /** So long the host is left alone after it did not answer. */
 const PAUSE = 3000;
 
+/** What the screens fetch by themselves when it is needed first: menus of commands, formatted text, photos in full size. */
+const parts = [
+  () => import('./shared/befehle-menue.service'),
+  () => import('marked'),
+  () => import('swiper/element/bundle'),
+];
+
 /** The user is at something that a reload would break off: a field, a dialog, the browser's own one for a photo. */
 const isBusy = () =>
   !document.hasFocus() ||
@@ -29,7 +36,12 @@ export class AppRoutingPreloaderService {
 
   constructor() {
     if (!Capacitor.isNativePlatform()) {
-      void inject(FirstScreen).drawn.then(() => this.fetchCode(this.router.config));
+      void inject(FirstScreen).drawn.then(async () => {
+        for (const load of parts) {
+          await load().catch(() => undefined);
+        }
+        await this.fetchCode(this.router.config);
+      });
     }
     inject(Actions).subscribe(({ type }) => {
       const [, outcome] = /^\[\w+\] Post\w+ (laden|laden erfolgreich|Ladefehler)$/.exec(type) ?? [];
