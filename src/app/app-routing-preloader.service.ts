@@ -4,6 +4,7 @@ import { Capacitor } from '@capacitor/core';
 import { Actions } from '@ngrx/effects';
 import { defer, firstValueFrom, type Observable, retry, tap } from 'rxjs';
 import { WindowRefService } from '@lumra-app/providers';
+import { operationOf } from 'vrek/store';
 import { FirstScreen } from './first-screen.service';
 import { PAGE_AFTER_RELOAD_KEY } from './storage-keys';
 
@@ -31,9 +32,11 @@ export class AppRoutingPreloaderService {
     if (!Capacitor.isNativePlatform()) {
       void inject(FirstScreen).drawn.then(() => this.fetchCode(this.router.config));
     }
-    inject(Actions).subscribe(({ type }) => {
-      const [, outcome] = /^\[\w+\] Post\w+ (laden|laden erfolgreich|Ladefehler)$/.exec(type) ?? [];
-      this.commandsUnderWay += outcome === 'laden' ? 1 : outcome ? -1 : 0;
+    inject(Actions).subscribe((action) => {
+      const operation = operationOf(action);
+      if (operation?.isCommand) {
+        this.commandsUnderWay += operation.state === 'requested' ? 1 : -1;
+      }
     });
   }
 
