@@ -57,12 +57,17 @@ export const test = base.extend<Journey>({
 
 export { expect };
 
-/** Signs in as one of the demo users and chooses the tenant. */
+/**
+ * Signs in as one of the demo users and chooses the tenant. Begins when the hub listens: until then the app misses what is
+ * reported, and then loads the screen anew, which no user is fast enough to get between.
+ */
 export async function anmelden(page: Page, benutzer: string, mandant = 'SV Ostwind'): Promise<void> {
+  const hub = page.waitForEvent('websocket').then((socket) => socket.waitForEvent('framereceived'));
   await page.goto('/');
   await page.getByRole('button', { name: 'Anmelden' }).click();
   await page.getByRole('button', { name: benutzer }).click();
   await page.getByRole('button', { name: mandant }).click();
+  await hub;
 }
 
 /** Opens the side menu and chooses an entry. On a busy machine a tap can land late, or on a screen that is on its way out. */

@@ -20,9 +20,8 @@ test('the chosen look is on the page from the first frame of the next start, wit
   await expect(page.locator('html')).toHaveAttribute('data-first-paint', 'theme-seeblickarena-dunkel 2');
 });
 
-test('declining the terms of use signs the user out', async ({ page, stage }) => {
+test('declining the terms of use signs the user out', async ({ page }) => {
   await anmelden(page, 'Petra Lindner', 'Seeblick Arena');
-  await expect.poll(() => stage.listeners).toBe(1);
   await menue(page, 'Nutzungsbedingungen');
   await page.getByRole('button', { name: 'Ablehnen' }).click();
   await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible();

@@ -113,7 +113,6 @@ test('whose event is over still gets the incidents, and the next event as soon a
   page,
   stage,
 }) => {
-  await expect.poll(() => stage.listeners).toBe(1);
   const veranstaltungen = stage.world.veranstaltungen.splice(0);
   const melden = () =>
     stage.order({
@@ -123,6 +122,7 @@ test('whose event is over still gets the incidents, and the next event as soon a
       },
     });
   await melden();
+  await expect(page.getByText('Diese Veranstaltung ist nicht mehr aktuell.')).toBeVisible();
   await page.getByRole('tab', { name: 'Checklisten' }).click();
   await expect(page.getByText('Wähle zuerst eine aktuelle Veranstaltung.')).toBeVisible();
   await page.getByRole('button', { name: 'Wechseln' }).click();
