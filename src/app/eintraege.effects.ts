@@ -5,6 +5,7 @@ import { take, tap } from 'rxjs';
 import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { operationOf } from 'vrek/store';
 import { AufgabeMeldungen } from './operativ/aufgaben-gemeinsam/aufgabe-meldungen.service';
+import { IncidentFotos } from './operativ/incident-management/incident-detail/incident-fotos.service';
 import { FotoAblage } from './shared/bilder/foto-ablage';
 import { FotoVersand } from './shared/bilder/foto-versand';
 import { Eintraege } from './shared/formular/eintraege.service';
@@ -20,6 +21,7 @@ export class EintraegeEffects {
   constructor() {
     // What waits from a former run is sent, each thing after what it depends on.
     inject(AufgabeMeldungen);
+    inject(IncidentFotos);
     inject(Nachversand);
     inject(FotoVersand);
   }

@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Aufgabe } from '@lumra-app/clients/veranstaltungen';
-import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { aufgabeUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 
@@ -22,7 +21,7 @@ import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.servic
           <ion-button fill="outline" (click)="meldungen.fehlerVerwerfen(aufgabe.aufgabe_id)">
             {{ 'formular.verwerfen' | translate }}
           </ion-button>
-          <ion-button fill="outline" (click)="melden(aufgabe)">
+          <ion-button fill="outline" (click)="meldungen.nochmalSenden(aufgabe)">
             {{ (istUeberholt() ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
           </ion-button>
         </div>
@@ -57,18 +56,10 @@ import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.servic
 export class UngesendeteMeldungComponent {
   protected readonly meldungen = inject(AufgabeMeldungen);
   private readonly navController = inject(NavController);
-  private readonly neuerVersuch = inject(NeuerVersuch);
 
   readonly aufgabe = input.required<Aufgabe>();
   protected readonly ungesendet = computed(() => this.meldungen.ungesendete().get(this.aufgabe().aufgabe_id));
   protected readonly istUeberholt = computed(() => this.meldungen.istUeberholt(this.aufgabe()));
-
-  protected melden(aufgabe: Aufgabe): void {
-    if (aufgabe.status !== 'NICHT_OK') {
-      void this.meldungen.nichtOk(aufgabe);
-    }
-    this.neuerVersuch.jetzt();
-  }
 
   protected kommentarOeffnen(aufgabe: Aufgabe): void {
     void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`, { state: { titel: aufgabe.titel } });

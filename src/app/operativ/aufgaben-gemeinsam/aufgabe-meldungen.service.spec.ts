@@ -4,14 +4,17 @@ import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
+import { EMPTY } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoVersand } from 'app/shared/bilder/foto-versand';
+import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
+import { WsCommandFailedAction } from 'app/websocket.actions';
 import { AufgabeMeldungen, formularOf } from './aufgabe-meldungen.service';
 import { meldung } from './aufgabe-ids';
 
@@ -42,6 +45,7 @@ describe('AufgabeMeldungen', () => {
         EffectsModule.forRoot([
           op.VeranstaltungenAufgabeNichtOkErfassenEffects,
           op.VeranstaltungenAufgabeOkErfassenEffects,
+          op.VeranstaltungenAufgabeBildHinzufuegenEffects,
           op.VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
           op.VeranstaltungenFehlerbildHinzufuegenEffects,
         ]),
@@ -170,6 +174,53 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual([]); // what was refused is not tried again and again
     beschreiben('Klemmt');
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
+  });
+
+  it('sends what was refused of a fault again only when the user wants that', async () => {
+    server = { status: 'NICHT_OK' };
+    beschreiben('Klemmt');
+    await fotografieren();
+    await geschehen();
+    TestBed.inject(Eintraege).abgelehnt();
+    TestBed.inject(Store).dispatch(new WsCommandFailedAction({ user_id: 'U', error_text: 'Gerade nicht.' }));
+    await vi.advanceTimersByTimeAsync(20_000);
+    online(true);
+    expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[], 'A']);
+
+    meldungen().nochmalSenden({ ...aufgabe, ...server });
+    expect((await geschehen()).sort()).toEqual(['bild/hinzufuegen', 'fehler/beschreibung']);
+  });
+
+  it('keeps what the user says of a fault after an "OK" that is still on its way', async () => {
+    TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)));
+    await vi.advanceTimersByTimeAsync(1);
+    void meldungen().nichtOk(aufgabe);
+    await fotografieren();
+    const zuerst = await geschehen();
+    online(true);
+    expect([...zuerst, ...(await geschehen())]).toContain('bild/hinzufuegen');
+    expect(server.status).toBe('NICHT_OK');
+  });
+
+  it('goes on with a fault after the user has left the tenant while its task was asked for', async () => {
+    vi.spyOn(TestBed.inject(op.AufgabenQueryService), 'getAufgabeDetail').mockReturnValueOnce(EMPTY);
+    beschreiben('Klemmt');
+    expect(await geschehen()).toEqual([]);
+    online(true);
+    expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
+  });
+
+  it('attaches no photo to a remark that is there already: its answer was lost', async () => {
+    Object.assign(server, { status: 'OK', bilder_ids: ['da.jpeg'] });
+    for (const [bild_id, befehle] of [
+      ['da.jpeg', []],
+      ['neu.jpeg', ['bild/hinzufuegen']],
+    ] as const) {
+      const befehl = new op.PostAufgabeBildHinzufuegenAction({ ...meldung(aufgabe), bild_id });
+      const angekommen = TestBed.inject(CommandService).send(befehl);
+      expect(await geschehen()).toEqual(befehle);
+      expect(await angekommen).toBe(true);
+    }
   });
 
   it('forgets an unsent fault when the user reports the task OK', async () => {

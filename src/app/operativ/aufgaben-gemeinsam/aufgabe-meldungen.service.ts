@@ -4,10 +4,11 @@ import { TranslateService } from '@ngx-translate/core';
 import { catchError, firstValueFrom, of } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { FotoAblage } from 'app/shared/bilder/foto-ablage';
+import { type Foto, FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { CommandService, type Lage } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
+import { operationOf } from 'vrek/store';
 import { AufgabeIds, aufgabeUrl, meldung } from './aufgabe-ids';
 import { istErledigt } from './ist-erledigt';
 
@@ -25,6 +26,13 @@ export type AufgabeFormular = 'fehlerbeschreibung' | 'aufgabebemerkung';
 /** So long a text or a photo counts as the user's word of this very moment. */
 const FRISCH = 60_000;
 
+/** What the user can say of a task in place of "Nicht OK". */
+const ANDERE_MELDUNGEN: string[] = [
+  op.POST_AUFGABE_OK_ERFASSEN,
+  op.POST_AUFGABE_BEMERKUNG_ERFASSEN,
+  op.POST_AUFGABE_FREIGEBEN,
+];
+
 const NICHT_OK = 'nichtOk::';
 export const formularOf = (formular: AufgabeFormular, aufgabeId?: string) => `${formular}::${aufgabeId}`;
 const standOf = ({ status, bearbeitet_zeitpunkt_utc }: op.Aufgabe): Stand => ({ status, bearbeitet_zeitpunkt_utc });
@@ -41,12 +49,17 @@ export class AufgabeMeldungen {
   private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
+  private readonly neuerVersuch = inject(NeuerVersuch);
   private readonly translate = inject(TranslateService);
 
   /** What is being found out or reported about a task: the next one about it waits for that. */
   private readonly laufende = new Map<string, Promise<unknown>>();
   /** How a task stood before the server took our report. While it still shows that, it is only late. */
   private readonly gemeldete = new Map<string, Stand>();
+  /** When the user has sent the last words about a fault. */
+  private readonly texte = new Map<string, string>();
+  /** When the user has said last that there is no fault: what they said of one before does not count any more. */
+  private readonly anders = new Map<string, { um: number; istUnterwegs: boolean }>();
 
   /** What was entered here about a task and the server does not have, by the task. */
   readonly ungesendete = computed(() => {
@@ -71,22 +84,33 @@ export class AufgabeMeldungen {
   constructor() {
     this.commands.bedingen(
       op.POST_FEHLERBESCHREIBUNG_HINZUFUEGEN,
-      ({ fehlerbeschreibungHinzufuegenRequest: teil }: op.PostFehlerbeschreibungHinzufuegenAction) =>
-        this.vorFehler(teil, ({ fehler }) => fehler?.beschreibung === teil.fehlerbeschreibung),
+      async ({ fehlerbeschreibungHinzufuegenRequest: teil }: op.PostFehlerbeschreibungHinzufuegenAction) => {
+        const { aufgabe_id, fehlerbeschreibung, zeitpunkt_utc } = teil;
+        if (zeitpunkt_utc < (this.texte.get(aufgabe_id) ?? '')) {
+          return 'schonDa'; // a newer text has taken its place
+        }
+        this.texte.set(aufgabe_id, zeitpunkt_utc);
+        return this.vorFehler(teil, ({ fehler }) => fehler?.beschreibung === fehlerbeschreibung);
+      },
     );
     this.commands.bedingen(
       op.POST_FEHLERBILD_HINZUFUEGEN,
       ({ aufgabeBildRequest: teil }: op.PostFehlerbildHinzufuegenAction) =>
         this.vorFehler(teil, ({ fehler }) => !!fehler?.fehler_bilder_ids?.includes(teil.bild_id)),
     );
-    // The photo of a remark that did not get through would stand alone at an open task.
     this.commands.bedingen(
       op.POST_AUFGABE_BILD_HINZUFUEGEN,
-      async ({ aufgabeBildRequest: { aufgabe_id } }: op.PostAufgabeBildHinzufuegenAction) =>
-        this.eintraege.offener(formularOf('aufgabebemerkung', aufgabe_id))?.versuch === undefined ? 'frei' : 'wartet',
+      async ({ aufgabeBildRequest: { aufgabe_id, bild_id } }: op.PostAufgabeBildHinzufuegenAction) => {
+        // The photo of a remark that did not get through would stand alone at an open task.
+        if (this.eintraege.offener(formularOf('aufgabebemerkung', aufgabe_id))?.versuch !== undefined) {
+          return 'wartet';
+        }
+        const aufgabe = (await this.frage(aufgabe_id))?.aufgabe;
+        return !aufgabe ? 'wartet' : aufgabe.bilder_ids?.includes(bild_id) ? 'schonDa' : 'frei';
+      },
     );
 
-    inject(NeuerVersuch).anlass$.subscribe(() => {
+    this.neuerVersuch.anlass$.subscribe(() => {
       for (const { wert, weg, istAbgelehnt } of this.eintraege.mitAnfang<NichtOk>(NICHT_OK)) {
         if (!weg && !istAbgelehnt) {
           void this.nacheinander(wert.aufgabe.aufgabe_id, () => this.nachmelden(wert.aufgabe.aufgabe_id, false));
@@ -95,26 +119,30 @@ export class AufgabeMeldungen {
     });
 
     const actions$ = inject(Actions);
-    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.gemeldete.clear());
-    actions$
-      .pipe(
-        ofType<
-          | op.PostAufgabeOkErfassenErfolgreichAction
-          | op.PostAufgabeBemerkungErfassenErfolgreichAction
-          | op.PostAufgabeFreigebenErfolgreichAction
-        >(
-          op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH,
-          op.POST_AUFGABE_BEMERKUNG_ERFASSEN_ERFOLGREICH,
-          op.POST_AUFGABE_FREIGEBEN_ERFOLGREICH,
-        ),
-      )
-      .subscribe((action) => this.fehlerVerwerfen(aufgabeIdOf(action)!));
+    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
+      [this.gemeldete, this.texte, this.anders].forEach((each) => each.clear());
+    });
+    actions$.subscribe((action) => {
+      const operation = operationOf(action);
+      if (operation && ANDERE_MELDUNGEN.includes(operation.request)) {
+        const { aufgabe_id, zeitpunkt_utc } = teilOf(action)!;
+        const um = Date.parse(zeitpunkt_utc);
+        if (operation.state === 'succeeded') {
+          this.fehlerVerwerfen(aufgabe_id, um);
+        } else {
+          this.anders.set(aufgabe_id, { um, istUnterwegs: operation.state === 'requested' });
+        }
+      }
+    });
   }
 
   /** The user says that a task is not OK. That is on the device from here on, and at the server as soon as it can be. */
   nichtOk(aufgabe: op.Aufgabe): Promise<boolean> {
+    const { aufgabe_id } = aufgabe;
     const eintrag = this.merken(aufgabe);
-    return this.nacheinander(aufgabe.aufgabe_id, () => this.senden(eintrag));
+    // Whoever had to wait asks first: somebody may have reported the task meanwhile.
+    const mussWarten = this.laufende.has(aufgabe_id);
+    return this.nacheinander(aufgabe_id, () => (mussWarten ? this.nachmelden(aufgabe_id, true) : this.senden(eintrag)));
   }
 
   /** Somebody else has reported the task since: the user decides whose word counts. */
@@ -128,19 +156,34 @@ export class AufgabeMeldungen {
     return !!this.eintraege.offener(NICHT_OK + aufgabeId);
   }
 
+  /** The user wants what did not arrive of a fault to be sent now, also what the server has refused. */
+  nochmalSenden(aufgabe: op.Aufgabe): void {
+    if (aufgabe.status !== 'NICHT_OK') {
+      void this.nichtOk(aufgabe);
+    }
+    const { eintraege, fotos } = this.fehlerOf(aufgabe.aufgabe_id);
+    eintraege.forEach((eintrag) => eintrag.istAbgelehnt && this.eintraege.aendern(eintrag, { istAbgelehnt: false }));
+    fotos.forEach(({ bildId }) => this.fotos.aendern(bildId, { istAbgelehnt: false }));
+    this.neuerVersuch.jetzt();
+  }
+
   /** The user gives up what is not sent of a fault, or has reported the task otherwise: it must not open it again. */
-  fehlerVerwerfen(aufgabeId: string): void {
+  fehlerVerwerfen(aufgabeId: string, um = Date.now()): void {
+    this.anders.set(aufgabeId, { um, istUnterwegs: false });
+    const { eintraege, fotos } = this.fehlerOf(aufgabeId);
+    eintraege.forEach((each) => gesagtUm(each) <= um && this.eintraege.verwerfen(each.id));
+    this.fotos.verwerfen(fotos.filter((each) => gesagtUm(each) <= um).map(({ bildId }) => bildId));
+  }
+
+  /** What the server does not have of a fault. */
+  private fehlerOf(aufgabeId: string): { eintraege: Eintrag[]; fotos: Foto[] } {
     const formulare = [NICHT_OK + aufgabeId, formularOf('fehlerbeschreibung', aufgabeId)];
-    this.eintraege
-      .ungesendete()
-      .filter(({ formular }) => formulare.includes(formular))
-      .forEach(({ id }) => this.eintraege.verwerfen(id));
-    this.fotos.verwerfen(
-      this.fotos
+    return {
+      eintraege: this.eintraege.ungesendete().filter(({ formular }) => formulare.includes(formular)),
+      fotos: this.fotos
         .wartende()
-        .filter(({ befehl }) => befehl?.type === op.POST_FEHLERBILD_HINZUFUEGEN && aufgabeIdOf(befehl) === aufgabeId)
-        .map(({ bildId }) => bildId),
-    );
+        .filter(({ befehl }) => befehl?.type === op.POST_FEHLERBILD_HINZUFUEGEN && aufgabeIdOf(befehl) === aufgabeId),
+    };
   }
 
   private merken(aufgabe: op.Aufgabe): Eintrag<NichtOk> {
@@ -161,58 +204,82 @@ export class AufgabeMeldungen {
     const gesendeter = this.eintraege.abschicken(eintrag);
     const betreff = { titel: aufgabe.titel, wartet: true };
     const ausgang = await this.commands.ausgang(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe), betreff));
-    if (ausgang === 'angenommen') {
+    // A refusal may follow the answer: no part of the fault leaves before that is known.
+    const istAngekommen = await this.eintraege.beantworten(
+      gesendeter,
+      ausgang === 'angenommen',
+      ausgang === 'abgelehnt',
+    );
+    if (istAngekommen && this.eintraege.gesendeter(gesendeter.formular)?.sicher) {
       this.gemeldete.set(aufgabe.aufgabe_id, stand);
     }
-    // Not awaited: a refusal that comes later brings it back, and the next part reports it again.
-    void this.eintraege.beantworten(gesendeter, ausgang === 'angenommen', ausgang === 'abgelehnt');
-    return ausgang === 'angenommen';
+    return istAngekommen;
   }
 
   /** Reports what was left over, unless it is known by now or overtaken. Tells whether nothing is left. */
   private async nachmelden(aufgabeId: string, istFrisch: boolean): Promise<boolean> {
-    const eintrag = this.eintraege.offener<NichtOk>(NICHT_OK + aufgabeId);
+    const offener = () => this.eintraege.offener<NichtOk>(NICHT_OK + aufgabeId);
+    const gilt = this.giltNoch(aufgabeId);
+    if (offener()?.istAbgelehnt && !istFrisch) {
+      return false; // what the server does not want is not sent again and again
+    }
+    const aufgabe = offener() && (await this.frage(aufgabeId))?.aufgabe;
+    const eintrag = offener();
     if (!eintrag) {
       return true;
     }
-    if (eintrag.istAbgelehnt && !istFrisch) {
-      return false; // what the server does not want is not sent again and again
-    }
-    const aufgabe = (await this.frage(aufgabeId))?.aufgabe;
     if (aufgabe?.status === 'NICHT_OK') {
       this.eintraege.angekommen(eintrag);
       return true;
     }
-    return !!aufgabe && !this.istUeberholt(aufgabe) && this.senden(eintrag);
+    return !!aufgabe && !this.istUeberholt(aufgabe) && gilt() && this.senden(eintrag);
   }
 
   private vorFehler(teil: op.AufgabeRequest, istDa: (detail: op.AufgabeDetail) => boolean): Promise<Lage> {
     const aufgabeId = teil.aufgabe_id;
     return this.nacheinander(aufgabeId, async () => {
-      const istFrisch = Date.now() - Date.parse(teil.zeitpunkt_utc) < FRISCH;
-      if (!(await this.nachmelden(aufgabeId, istFrisch))) {
+      const gilt = this.giltNoch(aufgabeId);
+      if (!(await this.nachmelden(aufgabeId, this.istFrisch(teil)))) {
         return 'wartet';
       }
       const detail = await this.frage(aufgabeId);
-      if (!detail?.aufgabe) {
+      const aufgabe = detail?.aufgabe;
+      if (!aufgabe || !gilt()) {
         return 'wartet';
       }
-      const { aufgabe } = detail;
-      if (aufgabe.status === 'NICHT_OK') {
+      if (this.istGemeldet(aufgabe)) {
         return istDa(detail) ? 'schonDa' : 'frei';
       }
-      if (gleich(standOf(aufgabe), this.gemeldete.get(aufgabeId))) {
-        return 'frei';
-      }
-      // Somebody has set it right, or seems to have: what the user says now counts, what they said long ago does not.
-      return (istFrisch || !istErledigt(aufgabe.status)) && (await this.senden(this.merken(aufgabe)))
-        ? 'frei'
-        : 'wartet';
+      // Somebody has set it right, or seems to have: what the user says now counts, what they said before does not.
+      const zaehlt = !istErledigt(aufgabe.status) || this.istFrisch(teil, aufgabe);
+      const istGemeldet =
+        zaehlt && (await this.senden(this.merken(aufgabe))) && this.istGemeldet((await this.frage(aufgabeId))?.aufgabe);
+      return istGemeldet && gilt() ? 'frei' : 'wartet';
     });
   }
 
+  /** Tells later whether the user has said meanwhile that there is no fault. */
+  private giltNoch(aufgabeId: string): () => boolean {
+    const anders = this.anders.get(aufgabeId);
+    return () => this.anders.get(aufgabeId) === anders && !anders?.istUnterwegs;
+  }
+
+  private istGemeldet(aufgabe: op.Aufgabe | null | undefined): boolean {
+    return (
+      !!aufgabe && (aufgabe.status === 'NICHT_OK' || gleich(standOf(aufgabe), this.gemeldete.get(aufgabe.aufgabe_id)))
+    );
+  }
+
+  private istFrisch({ aufgabe_id, zeitpunkt_utc }: op.AufgabeRequest, aufgabe?: op.Aufgabe): boolean {
+    const um = Date.parse(zeitpunkt_utc);
+    const danach = [this.anders.get(aufgabe_id)?.um ?? 0, Date.parse(aufgabe?.bearbeitet_zeitpunkt_utc ?? '')];
+    return Date.now() - um < FRISCH && !danach.some((each) => each >= um);
+  }
+
   private frage(aufgabeId: string): Promise<op.AufgabeDetail | null> {
-    return firstValueFrom(this.aufgaben.getAufgabeDetail(aufgabeId).pipe(catchError(() => of(null))));
+    // Whoever leaves the tenant gets no answer.
+    const antwort$ = this.aufgaben.getAufgabeDetail(aufgabeId).pipe(catchError(() => of(null)));
+    return firstValueFrom(antwort$, { defaultValue: null });
   }
 
   private nacheinander<T>(aufgabeId: string, tue: () => Promise<T>): Promise<T> {
@@ -229,5 +296,10 @@ export class AufgabeMeldungen {
 }
 
 /** Each command about a task has one body, and names the task there. */
-const aufgabeIdOf = (befehl: object = {}): string | undefined =>
-  Object.values(befehl).find((wert) => wert?.aufgabe_id)?.aufgabe_id;
+const teilOf = (befehl: object = {}): op.AufgabeRequest | undefined =>
+  Object.values(befehl).find((wert) => wert?.aufgabe_id);
+const aufgabeIdOf = (befehl?: object) => teilOf(befehl)?.aufgabe_id;
+
+/** When the user has said something, however often it was sent since. */
+const gesagtUm = ({ befehl, um, versuch, wert }: Partial<Eintrag> & { um: number }) =>
+  (gleich(versuch, wert) && Date.parse(teilOf(befehl)?.zeitpunkt_utc ?? '')) || um;

@@ -31,6 +31,8 @@ export interface Foto {
   befehl?: Action;
   /** The server has taken that command. */
   angenommen?: boolean;
+  /** But has refused it since, or something else: it is sent again when the user wants that. */
+  istAbgelehnt?: boolean;
   /** And has not refused it since: what its list does not have, somebody has taken away again. */
   angekommen?: boolean;
 }

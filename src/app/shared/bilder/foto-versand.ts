@@ -23,14 +23,16 @@ export class FotoVersand {
   private readonly verbundenSeit = inject(WebsocketService).verbundenSeit;
   private readonly unterwegs = new Set<string>();
   private readonly versuche = new Map<string, Promise<string | null>>();
-  private abgelehntUm = 0;
 
   constructor() {
+    // A refusal does not say what it is about.
     inject(Actions)
       .pipe(ofType(WS_COMMAND_FAILED))
-      .subscribe(() => (this.abgelehntUm = Date.now()));
+      .subscribe(() =>
+        this.unterwegs.forEach((bildId) => this.ablage.aendern(bildId, { angenommen: false, istAbgelehnt: true })),
+      );
     inject(NeuerVersuch).anlass$.subscribe(() =>
-      this.ablage.fotos().forEach((foto) => !foto.angenommen && this.versenden(foto)),
+      this.ablage.fotos().forEach((foto) => !foto.angekommen && !foto.istAbgelehnt && this.versenden(foto)),
     );
   }
 
@@ -65,16 +67,17 @@ export class FotoVersand {
       return;
     }
     const gesendetUm = Date.now();
+    this.ablage.aendern(bildId, { istAbgelehnt: false });
     const befehl: Action = JSON.parse(JSON.stringify(foto.befehl).replaceAll(bildId, uploadId));
     const versuch = this.commands.send(befehl).then((angenommen) => (angenommen ? uploadId : null));
     this.versuche.set(bildId, versuch);
-    if (await versuch) {
+    if ((await versuch) && !this.ablage.finde(bildId)?.istAbgelehnt) {
       this.ablage.aendern(bildId, { angenommen: true });
-      // The server's list may have been asked for before.
+      // It may be refused yet, and the server's list may have been asked for before.
       await firstValueFrom(timer(10_000));
-      // A refusal does not say what it is about.
-      const ungestoertSeit = Math.max(this.verbundenSeit() ?? Infinity, this.abgelehntUm);
-      this.ablage.aendern(bildId, { angekommen: ungestoertSeit < gesendetUm });
+      if (!this.ablage.finde(bildId)?.istAbgelehnt) {
+        this.ablage.aendern(bildId, { angekommen: (this.verbundenSeit() ?? Infinity) < gesendetUm });
+      }
     }
   }
 }

@@ -279,4 +279,20 @@ describe('Eingabe', () => {
     form.verwerfen();
     expect(form.wert()).toBe('Neu');
   });
+
+  it('leaves nothing of an older text that was refused once a newer one has arrived, in a form for one record', async () => {
+    const form = oeffne();
+    form.geladen('Alt');
+    form.setzen('Neu');
+    const erster = sende(form);
+    const nachher = oeffne();
+    nachher.geladen('Alt');
+    nachher.setzen('Neuer');
+    const zweiter = sende(nachher);
+    erster.antwort(false);
+    await erster.angekommen;
+    zweiter.antwort(true);
+    await vi.advanceTimersByTimeAsync(6000);
+    expect([nachher.wert(), localStorage.length]).toEqual(['Neuer', 0]);
+  });
 });

@@ -282,9 +282,10 @@ export class Eintraege {
   private zurueck(welche: (eintrag: Eintrag) => boolean, istAbgelehnt?: boolean): Eintrag[] {
     const zurueckgekommene = this.hiesige().filter(welche);
     for (const eintrag of zurueckgekommene) {
-      // What was written on top of it holds it already.
+      // What was written on top of it holds it already, also if that has been sent by now.
       const naechster = this.hiesige().find(
-        ({ formular, weg, anfang }) => formular === eintrag.formular && !weg && gleich(anfang, eintrag.wert),
+        ({ id, formular, anfang }) =>
+          id !== eintrag.id && formular === eintrag.formular && gleich(anfang, eintrag.wert),
       );
       if (naechster) {
         this.verwerfen(eintrag.id);
