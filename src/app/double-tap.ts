@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Actions } from '@ngrx/effects';
+import { operationOf } from 'vrek/store';
 
 /** A finger comes down this soon again within one double tap, and this close to the same place. */
 const MILLISECONDS = 500;
@@ -23,10 +24,11 @@ export class DoubleTapGuard {
 
   listen(): void {
     this.router.events.subscribe((event) => (this.hadEffect ||= event instanceof NavigationStart));
-    this.actions$.subscribe(({ type }) => {
-      if (/\] Post\w+ laden$/.test(type)) {
+    this.actions$.subscribe((action) => {
+      const { isCommand, state } = operationOf(action) ?? {};
+      if (isCommand && state === 'requested') {
         this.hadEffect = true;
-      } else if (/\] Post\w+ Ladefehler$/.test(type)) {
+      } else if (isCommand && state === 'failed') {
         this.last = null;
       }
     });
