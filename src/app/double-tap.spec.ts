@@ -38,7 +38,7 @@ describe('DoubleTapGuard', () => {
     under.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 }));
     return clicked.mock.calls.length > 0;
   }
-  const command = (outcome = 'laden') => actions.next({ type: `[Modul] PostIncident ${outcome}` });
+  const command = (outcome = 'laden') => actions.next({ type: `[IncidentsModul] PostIncident ${outcome}` });
 
   it.each<[string, boolean, () => void, number, number, number]>([
     ['after a tap without effect', true, () => undefined, 0, 200, 100],
