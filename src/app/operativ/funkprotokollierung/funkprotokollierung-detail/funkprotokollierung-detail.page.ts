@@ -78,6 +78,7 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     UngesendeteComponent,
   ],
   host: {
+    '(ionViewWillEnter)': 'viewWillEnterPage()',
     '(ionViewDidEnter)': 'viewDidEnterPage()',
     '(keydown.control.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
     '(keydown.meta.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
@@ -147,6 +148,12 @@ export class FunkprotokollierungDetailPage {
         this.erledigt.set(null); // the server has refused the command after all
       }
     });
+  }
+
+  viewWillEnterPage(): void {
+    if (!this.gesperrt() && !this.erledigt()) {
+      this.eingabe.laden();
+    }
   }
 
   viewDidEnterPage(): void {
