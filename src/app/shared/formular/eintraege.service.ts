@@ -76,9 +76,7 @@ export class Eintraege {
 
   private readonly gespeicherte = signal<readonly Eintrag[]>([]);
   private readonly andereFenster = signal<readonly string[]>([]);
-  private readonly hiesige = computed(() =>
-    this.gespeicherte().filter(({ fenster = '' }) => !this.andereFenster().includes(fenster)),
-  );
+  private readonly hiesige = computed(() => this.gespeicherte().filter((each) => this.istHier(each)));
   /** Those of the tenant that the user works for, the one typed last first. */
   private readonly eigene = computed(() =>
     this.hiesige()
@@ -106,6 +104,11 @@ export class Eintraege {
         setTimeout(() => this.unterbrocheneMelden(), BEDENKZEIT);
       }
     });
+  }
+
+  /** Not in another window that is open. */
+  istHier({ fenster = '' }: Eintrag): boolean {
+    return !this.andereFenster().includes(fenster);
   }
 
   /** What lies in a form. An entry that came back while the next one was being written waits for its turn. */
