@@ -126,6 +126,13 @@ export class Eintraege {
     return this.eigene().filter(({ formular }) => formular.startsWith(anfang)) as Eintrag<T>[];
   }
 
+  /** The ends of the names of those of them in which something lies that is not on its way: the ids of their records. */
+  offeneMitAnfang(anfang: string): string[] {
+    return this.mitAnfang(anfang)
+      .filter(({ weg }) => !weg)
+      .map(({ formular }) => formular.slice(anfang.length));
+  }
+
   setzen<T>(entwurf: Entwurf<T>): Eintrag<T> {
     const { anfang, ...stand } = entwurf;
     const vorher = this.offener<T>(entwurf.formular) ?? { id: this.uuids.generateUUID(), anfang };

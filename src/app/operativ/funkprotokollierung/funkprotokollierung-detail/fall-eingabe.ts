@@ -82,11 +82,14 @@ export class FallEingabe {
     seite: () => this.seite(),
     sofortFrei: true,
   });
-  readonly korrektur = new Eingabe<Text>(() => `${this.name()}::${this.korrigierte()?.eintrag_id}`, ohneText, {
+  private readonly korrekturen = () => `${this.name()}::korrektur::`;
+  readonly korrektur = new Eingabe<Text>(() => this.korrekturen() + this.korrigierte()?.eintrag_id, ohneText, {
     titel: () => this.titel(),
     senden: (text) => this.meldungSenden(text, this.korrigierte()!.eintrag_id!),
     seite: () => this.seite(),
   });
+  /** The entries of which a correction lies here that was not sent, or did not arrive. */
+  readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen()));
   readonly meldung = computed(() => (this.korrigierte() ? this.korrektur : this.neueMeldung));
   readonly istLeer = computed(() => {
     const { melder, text } = this.meldung().wert();

@@ -309,6 +309,16 @@ describe('FunkprotokollierungDetailPage', () => {
     expect([steht()[1], ungesendet()]).toEqual(['Ordner 4 br', ['Es brennt']]);
   });
 
+  it('shows at its entry a correction that did not arrive', async () => {
+    await oeffnen({ eintraege: [{ eintrag_id: '1', text: 'Es raucht' }] });
+    await seite.protokollEintragAuswaehlen(seite.meldungen()[0]);
+    tippe(null, 'Es brennt');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await beantworten((await eintragBefehl())!, false);
+    params.next({ fall_id: 'A' });
+    expect([seite.reiter(), seite.eingabe.mitKorrektur(), steht()[1]]).toEqual(['verlauf', ['1'], '']);
+  });
+
   it('drops with the next letters nothing that is on its way', async () => {
     tippe('Rauch', 'Es raucht');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();

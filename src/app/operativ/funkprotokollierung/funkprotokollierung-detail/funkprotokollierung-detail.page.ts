@@ -131,6 +131,7 @@ export class FunkprotokollierungDetailPage {
         } else {
           this.eingabe.oeffnen(fall_id);
         }
+        this.reiter.set(this.eingabe.mitKorrektur().length ? 'verlauf' : 'klassifizierung');
       });
 
     const laden = () => !this.eingabe.istNeu() && !this.gesperrt() && !this.erledigt() && this.neuLaden();
