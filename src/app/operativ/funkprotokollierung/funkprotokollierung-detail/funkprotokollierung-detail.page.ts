@@ -191,7 +191,7 @@ export class FunkprotokollierungDetailPage {
     if (this.kannSpeichern()) {
       void this.speichern();
       this.eingabe.korrigieren(null);
-      this.zeigen(this.eintragText);
+      void this.zeigen(this.eintragText);
     }
   }
 
@@ -209,7 +209,7 @@ export class FunkprotokollierungDetailPage {
   async protokollEintragAbbrechenUndNeu(): Promise<void> {
     if (await this.verworfen(this.eingabe.korrektur)) {
       this.eingabe.korrigieren(null);
-      this.zeigen(this.eintragText);
+      void this.zeigen(this.eintragText);
     }
   }
 
@@ -217,7 +217,7 @@ export class FunkprotokollierungDetailPage {
   async protokollEintragAuswaehlen(eintrag: Meldung): Promise<void> {
     if (!this.eingabe.korrigierte() || (await this.verworfen(this.eingabe.korrektur))) {
       this.eingabe.korrigieren(eintrag);
-      this.zeigen(this.eintragText);
+      void this.zeigen(this.eintragText);
     }
   }
 
@@ -285,7 +285,7 @@ export class FunkprotokollierungDetailPage {
   private neuerFall(): void {
     this.erledigt.set(null);
     this.eingabe.neuerFall();
-    this.zeigen(this.fallTitel);
+    void this.zeigen(this.fallTitel);
   }
 
   private speichern(): Promise<Meldung | null> {
@@ -336,9 +336,13 @@ export class FunkprotokollierungDetailPage {
   }
 
   /** The next letters are typed there. */
-  private zeigen(feld: Signal<IonInput | IonTextarea | undefined>): void {
+  private async zeigen(feld: Signal<IonTextarea | undefined>): Promise<void> {
     this.reiter.set('klassifizierung');
     this.changes.detectChanges();
-    void feld()?.setFocus();
+    const eingabe = await feld()?.getInputElement();
+    if (eingabe) {
+      eingabe.readOnly = false; // the kit gets to it a frame later, and the first letters would be lost
+      eingabe.focus();
+    }
   }
 }
