@@ -53,6 +53,9 @@ import type { Eintrag } from './eintraege.service';
     :host {
       display: contents;
     }
+    .row {
+      padding-block: 10px;
+    }
     p {
       margin: 0;
       white-space: pre-line;
