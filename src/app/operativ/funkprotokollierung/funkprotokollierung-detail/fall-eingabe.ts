@@ -70,6 +70,17 @@ export class FallEingabe {
     {
       titel: ({ titel }) => titel || this.translate.instant('funkprotokollierungDetail.neuerFall'),
       senden: (kopf) => this.kopfSenden(kopf),
+      // What the user leaves alone is a colleague's to change.
+      vereinen: (wert, anfang, stand) => ({
+        wert: {
+          titel: wert.titel === anfang.titel ? stand.titel : wert.titel,
+          erinnerung_in_minuten:
+            wert.erinnerung_in_minuten === anfang.erinnerung_in_minuten
+              ? stand.erinnerung_in_minuten
+              : wert.erinnerung_in_minuten,
+        },
+        anfang: stand,
+      }),
       beweis: () => (this.istNeu() ? { fall_id: this.fallId() } : undefined),
       seite: () => this.seite(),
     },

@@ -250,6 +250,19 @@ describe('FunkprotokollierungDetailPage', () => {
     http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen'));
   });
 
+  it('keeps the title that a colleague has given meanwhile when only the reminder is changed', async () => {
+    await oeffnen();
+    seite.eingabe.kopfSetzen({ erinnerung_in_minuten: 20 });
+    seite.neuLaden();
+    const fall = { fall_id: 'A', titel: 'Feuer', erinnerung_in_minuten: 10, eintraege: [] };
+    http.expectOne(({ url }) => url.includes('/A')).flush(fall);
+    await geschehen();
+    expect(seite.eingabe.kopf.wert()).toMatchObject({ titel: 'Feuer', erinnerung_in_minuten: 20 });
+    void seite.protokollFallUndEintragSpeichern();
+    http.expectOne(({ url }) => url.endsWith('/fall/erinnerung'));
+    http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
+  });
+
   it('leaves a reminder alone that a colleague has put off for longer', async () => {
     await oeffnen(); // the hub has not told of it
     tippe(null, 'Es brennt');
