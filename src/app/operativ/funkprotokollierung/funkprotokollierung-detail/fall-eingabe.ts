@@ -81,7 +81,10 @@ export class FallEingabe {
         },
         anfang: stand,
       }),
-      beweis: () => (this.istNeu() ? { fall_id: this.fallId() } : undefined),
+      beweis: ({ titel, erinnerung_in_minuten }) => ({
+        fall_id: this.fallId(),
+        ...(!this.istNeu() && { titel, erinnerung_in_minuten }),
+      }),
       seite: () => this.seite(),
     },
   );
@@ -97,6 +100,7 @@ export class FallEingabe {
   readonly korrektur = new Eingabe<Text>(() => this.korrekturen() + this.korrigierte()?.eintrag_id, ohneText, {
     titel: () => this.titel(),
     senden: (text) => this.meldungSenden(text, this.korrigierte()!.eintrag_id!),
+    beweis: ({ melder, text }) => ({ eintrag_id: this.korrigierte()!.eintrag_id, melder, text }),
     seite: () => this.seite(),
   });
   /** The entries of which a correction lies here that was not sent, or did not arrive. */

@@ -81,6 +81,7 @@ export abstract class IncidentDetailPage implements OnInit {
   private readonly korrektur = new Eingabe<string>(() => this.korrekturen + this.selectedMeldung()?.meldung_id, '', {
     titel: () => this.incident()?.titel ?? '',
     senden: (text, id) => this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
+    beweis: (text) => ({ meldung_id: this.selectedMeldung()?.meldung_id, text }),
   });
   /** The messages of which a correction lies here that was not sent, or did not arrive. */
   readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen));
