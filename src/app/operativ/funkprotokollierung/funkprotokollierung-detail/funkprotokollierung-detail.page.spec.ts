@@ -25,6 +25,7 @@ describe('FunkprotokollierungDetailPage', () => {
   let fixture: ComponentFixture<FunkprotokollierungDetailPage>;
   let params: Subject<object>;
   const showError = vi.fn();
+  const showInfo = vi.fn();
 
   beforeEach(() => {
     localStorage.clear();
@@ -44,7 +45,10 @@ describe('FunkprotokollierungDetailPage', () => {
         provideIonicAngular(),
         { provide: ActivatedRoute, useValue: { params } },
         { provide: DocumentOpener, useValue: {} },
-        { provide: NotificationService, useValue: { showMessage: vi.fn(), showError } },
+        {
+          provide: NotificationService,
+          useValue: { showMessage: vi.fn(), showError, showInfo, withdrawError: vi.fn() },
+        },
         { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
       ],
     });
@@ -261,6 +265,17 @@ describe('FunkprotokollierungDetailPage', () => {
     void seite.protokollFallUndEintragSpeichern();
     http.expectOne(({ url }) => url.endsWith('/fall/erinnerung'));
     http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
+  });
+
+  it('says that incident management has a case also when the hub shows it and the answer is lost', async () => {
+    await oeffnen();
+    void seite.incidentErstellen();
+    await geschehen();
+    const uebergabe = http.expectOne(({ url }) => url.includes('/incidents/command/'));
+    const { incident_id } = uebergabe.request.body;
+    TestBed.inject(Eintraege).gesehen({ incident_id });
+    await beantworten(uebergabe, false);
+    expect(showInfo).toHaveBeenCalledOnce();
   });
 
   it('leaves a reminder alone that a colleague has put off for longer', async () => {

@@ -24,7 +24,7 @@ import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { add, alarmOutline, downloadOutline, ellipsisHorizontal, trashOutline } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { apiPath } from '@lumra-app/providers';
+import { apiPath, NotificationService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
@@ -53,6 +53,8 @@ import {
 } from './funkprotokollierung-detail.reducer';
 import { UhrzeitComponent } from './uhrzeit.component';
 import { zeitpunktUm } from './zeitpunkt-um';
+
+const UEBERGABE_ANZEIGE = 2000;
 
 type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
 
@@ -92,6 +94,7 @@ export class FunkprotokollierungDetailPage {
   private readonly menue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly erinnerungen = inject(ErinnerungService);
+  private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly translate = inject(TranslateService);
 
@@ -252,7 +255,12 @@ export class FunkprotokollierungDetailPage {
   }
 
   async incidentErstellen(): Promise<void> {
-    await this.befehlGeben(() => this.eingabe.uebergabe.senden());
+    if (await this.befehlGeben(() => this.eingabe.uebergabe.senden())) {
+      await this.notifications.showInfo(
+        'Der Incident wurde ans Incident-Management weiter gegeben.',
+        UEBERGABE_ANZEIGE,
+      );
+    }
   }
 
   async erinnerungVerlaengern(event: Event, { fall_id, titel }: Fall): Promise<void> {
