@@ -72,7 +72,7 @@ test('the next case takes the very first letter while the last one is on its way
   await expect(titel).not.toBeEditable();
   await meldung(page).fill('Es brennt.');
   // Before the next frame, as a fast hand on the keyboard can be.
-  await page.getByRole('button', { name: 'Fertig, neuer Fall' }).evaluate(async (button) => {
+  await page.getByRole('button', { name: 'Fertig, neuer Fall' }).evaluate(async (button: HTMLElement) => {
     button.click();
     for (let i = 0; i < 50; i++) {
       await null;
