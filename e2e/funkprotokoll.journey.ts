@@ -61,6 +61,27 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   expect(faelle()).toHaveLength(1);
 });
 
+test('the next case takes the very first letter while the last one is on its way', async ({ page, stage }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  const titel = page.getByRole('textbox', { name: 'Fall' });
+  await titel.fill('Rauch hinter Tor 7');
+  stage.hold(`${befehl}/fall/erfassen`);
+  await meldung(page).fill('Ein Mülleimer qualmt.');
+  await meldung(page).press('Control+Enter');
+  await expect(titel).not.toBeEditable();
+  await meldung(page).fill('Es brennt.');
+  // Before the next frame, as a fast hand on the keyboard can be.
+  await page.getByRole('button', { name: 'Fertig, neuer Fall' }).evaluate(async (button: HTMLElement) => {
+    button.click();
+    for (let i = 0; i < 50; i++) {
+      await null;
+    }
+    document.execCommand('insertText', false, 'S');
+  });
+  await expect(titel).toHaveValue('S');
+});
+
 test('a new case outlives a look at another one', async ({ page }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   await page.getByRole('button', { name: 'Neuer Fall' }).click();

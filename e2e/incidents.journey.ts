@@ -128,3 +128,28 @@ test('a report that fails at the first try keeps everything and is sent once at 
     1,
   ]);
 });
+
+test('the menu leads back to a message that did not arrive, also when the incident has been closed since', async ({
+  page,
+  stage,
+}) => {
+  await incidents(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Kind sucht seine Eltern' }).click();
+  await reiter(page, 'Verlauf').click();
+  await stage.order({ path: '/api/incidents/command', status: 503 });
+  await page.getByRole('textbox', { name: 'Meldung' }).fill('Die Mutter ist hier.');
+  await page.getByRole('button', { name: 'Meldung senden' }).click();
+  await expect(page.getByText('Nicht gesendet', { exact: true })).toBeVisible();
+  const { incident_id } = stage.world.incidents.find((each) => page.url().endsWith(each.incident_id))!;
+  await page.goBack();
+  await stage.order({ command: 'postIncidentAbschliessen', user: 'Lindner', body: { incident_id } });
+
+  await menue(page, 'Nicht gesendet (1)');
+  for (const eintrag of ['Kind sucht seine Eltern', 'Öffnen']) {
+    await page.locator('ion-action-sheet').getByRole('button', { name: eintrag }).click();
+  }
+  await page.getByRole('button', { name: 'Wieder öffnen' }).click();
+  await expect(page.getByRole('textbox', { name: 'Meldung' })).toBeVisible();
+  await page.getByRole('button', { name: 'Erneut senden' }).click();
+  await expect(page.getByRole('article').getByText('Die Mutter ist hier.')).toBeVisible();
+});

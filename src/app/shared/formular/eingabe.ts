@@ -15,7 +15,7 @@ export interface Formular<T> {
   /** For lists that several people add to: brings what was changed here together with what the server has by now. */
   vereinen?: (wert: T, anfang: T, stand: T) => Pick<Eintrag<T>, 'wert' | 'anfang'>;
   /** Fields of a record by which the server shows that it has arrived, where the id does not stand there. */
-  beweis?: () => object | undefined;
+  beweis?: (wert: T) => object | undefined;
   /** The address where the user finds the entry again, if it is not that of the screen. */
   seite?: () => string;
   /**
@@ -149,7 +149,7 @@ export class Eingabe<T = string> {
     const abgeschickter = eintrag ?? this.merken(this.wert());
     const titel = titelOf(abgeschickter.wert);
     const gesendeter = this.eintraege.abschicken(
-      { ...abgeschickter, titel, beweis: beweis?.() },
+      { ...abgeschickter, titel, beweis: beweis?.(abgeschickter.wert) },
       sofortFrei ? name : undefined,
     );
     const { id, wert } = gesendeter;

@@ -76,9 +76,7 @@ export class Eintraege {
 
   private readonly gespeicherte = signal<readonly Eintrag[]>([]);
   private readonly andereFenster = signal<readonly string[]>([]);
-  private readonly hiesige = computed(() =>
-    this.gespeicherte().filter(({ fenster = '' }) => !this.andereFenster().includes(fenster)),
-  );
+  private readonly hiesige = computed(() => this.gespeicherte().filter((each) => this.istHier(each)));
   /** Those of the tenant that the user works for, the one typed last first. */
   private readonly eigene = computed(() =>
     this.hiesige()
@@ -108,6 +106,11 @@ export class Eintraege {
     });
   }
 
+  /** Not in another window that is open. */
+  istHier({ fenster = '' }: Eintrag): boolean {
+    return !this.andereFenster().includes(fenster);
+  }
+
   /** What lies in a form. An entry that came back while the next one was being written waits for its turn. */
   offener<T>(formular: string): Eintrag<T> | undefined {
     return this.eigene().find((each) => each.formular === formular && !each.weg) as Eintrag<T> | undefined;
@@ -121,6 +124,13 @@ export class Eintraege {
   /** What belongs to the forms whose names begin so, the one typed last first. */
   mitAnfang<T>(anfang: string): Eintrag<T>[] {
     return this.eigene().filter(({ formular }) => formular.startsWith(anfang)) as Eintrag<T>[];
+  }
+
+  /** The ends of the names of those of them in which something lies that is not on its way: the ids of their records. */
+  offeneMitAnfang(anfang: string): string[] {
+    return this.mitAnfang(anfang)
+      .filter(({ weg }) => !weg)
+      .map(({ formular }) => formular.slice(anfang.length));
   }
 
   setzen<T>(entwurf: Entwurf<T>): Eintrag<T> {

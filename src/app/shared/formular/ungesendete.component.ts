@@ -53,6 +53,9 @@ import type { Eintrag } from './eintraege.service';
     :host {
       display: contents;
     }
+    .row {
+      padding-block: 10px;
+    }
     p {
       margin: 0;
       white-space: pre-line;
@@ -76,8 +79,8 @@ import type { Eintrag } from './eintraege.service';
       gap: 0 var(--space-s);
     }
     ion-button {
-      --padding-start: 12px;
-      --padding-end: 12px;
+      --padding-start: 8px;
+      --padding-end: 8px;
       margin-inline: 0;
     }
   `,

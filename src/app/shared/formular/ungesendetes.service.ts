@@ -5,7 +5,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { FotoAblage } from '../bilder/foto-ablage';
 import { Rueckfrage } from '../rueckfrage.service';
-import { Eintraege, fotosIn } from './eintraege.service';
+import { Eintraege, type Eintrag, fotosIn } from './eintraege.service';
 
 /** What is one thing for the user: an entry with its photos, or all parts of a report. */
 interface Posten {
@@ -27,24 +27,12 @@ export class Ungesendetes {
   private readonly translate = inject(TranslateService);
   private readonly mandant = inject(Store).selectSignal(getMandant);
 
-  private readonly alle = computed(() => {
-    const posten = new Map<string, Posten>();
-    const postenOf = ({ titel = '', seite = '/', mandant }: Partial<Posten>): Posten => {
-      const key = [mandant, seite, titel].join();
-      const gefundener = posten.get(key) ?? { titel, seite, mandant, eintraege: [], fotos: [] };
-      posten.set(key, gefundener);
-      return gefundener;
-    };
-    for (const eintrag of this.eintraege.ungesendete()) {
-      const { eintraege, fotos } = postenOf(eintrag);
-      eintraege.push(eintrag.id);
-      fotos.push(...fotosIn(eintrag.wert));
-    }
-    this.ablage.wartende().forEach((foto) => postenOf(foto).fotos.push(foto.bildId));
-    return [...posten.values()];
-  });
-  /** What the user can do something about: another tenant's things wait until that is chosen. */
-  readonly liste = computed(() => this.alle().filter(({ mandant }) => mandant === this.mandant()?.mandant_id));
+  /** What the user can do something about: another tenant's things wait until that is chosen, another window has its own. */
+  readonly liste = computed(() =>
+    this.posten(this.eintraege.ungesendete().filter((eintrag) => this.eintraege.istHier(eintrag))).filter(
+      ({ mandant }) => mandant === this.mandant()?.mandant_id,
+    ),
+  );
 
   async zeigen(): Promise<void> {
     await this.auswaehlen(
@@ -55,7 +43,7 @@ export class Ungesendetes {
 
   /** Whoever signs out loses it: nobody else may find it on the device. */
   async darfVerlorenGehen(): Promise<boolean> {
-    const posten = this.alle();
+    const posten = this.posten(this.eintraege.ungesendete());
     return (
       !posten.length ||
       this.rueckfrage.bestaetigt(
@@ -65,6 +53,23 @@ export class Ungesendetes {
         this.text('abmeldenTrotzdem'),
       )
     );
+  }
+
+  private posten(eintraege: readonly Eintrag[]): Posten[] {
+    const posten = new Map<string, Posten>();
+    const postenOf = ({ titel = '', seite = '/', mandant }: Partial<Posten>): Posten => {
+      const key = [mandant, seite, titel].join();
+      const gefundener = posten.get(key) ?? { titel, seite, mandant, eintraege: [], fotos: [] };
+      posten.set(key, gefundener);
+      return gefundener;
+    };
+    for (const eintrag of eintraege) {
+      const { eintraege: ids, fotos } = postenOf(eintrag);
+      ids.push(eintrag.id);
+      fotos.push(...fotosIn(eintrag.wert));
+    }
+    this.ablage.wartende().forEach((foto) => postenOf(foto).fotos.push(foto.bildId));
+    return [...posten.values()];
   }
 
   private oeffnen({ titel, seite, eintraege, fotos }: Posten): Promise<void> {

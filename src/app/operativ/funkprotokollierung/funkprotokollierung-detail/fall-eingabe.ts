@@ -1,4 +1,4 @@
-import { computed, inject, linkedSignal, signal, Signal } from '@angular/core';
+import { computed, DestroyRef, ElementRef, inject, linkedSignal, signal, Signal } from '@angular/core';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { catchError, firstValueFrom, map, of, timeout } from 'rxjs';
@@ -6,7 +6,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
-import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 import { ErinnerungService } from '../funkprotokollierung-liste/erinnerung-popover/erinnerung.service';
 import * as ui from './funkprotokollierung-detail.actions.ui';
 import { type Fall, getAktuellerProtokollFall, type Meldung, neuerFall } from './funkprotokollierung-detail.reducer';
@@ -39,7 +39,9 @@ const NACHFRAGE = 5000;
  */
 export class FallEingabe {
   private readonly commands = inject(CommandService);
+  private readonly destroyRef = inject(DestroyRef);
   private readonly eintraege = inject(Eintraege);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly erinnerungen = inject(ErinnerungService);
   private readonly notifications = inject(NotificationService);
   private readonly protokoll = inject(op.FunkprotokollQueryService);
@@ -68,7 +70,21 @@ export class FallEingabe {
     {
       titel: ({ titel }) => titel || this.translate.instant('funkprotokollierungDetail.neuerFall'),
       senden: (kopf) => this.kopfSenden(kopf),
-      beweis: () => (this.istNeu() ? { fall_id: this.fallId() } : undefined),
+      // What the user leaves alone is a colleague's to change.
+      vereinen: (wert, anfang, stand) => ({
+        wert: {
+          titel: wert.titel === anfang.titel ? stand.titel : wert.titel,
+          erinnerung_in_minuten:
+            wert.erinnerung_in_minuten === anfang.erinnerung_in_minuten
+              ? stand.erinnerung_in_minuten
+              : wert.erinnerung_in_minuten,
+        },
+        anfang: stand,
+      }),
+      beweis: ({ titel, erinnerung_in_minuten }) => ({
+        fall_id: this.fallId(),
+        ...(!this.istNeu() && { titel, erinnerung_in_minuten }),
+      }),
       seite: () => this.seite(),
     },
   );
@@ -80,11 +96,15 @@ export class FallEingabe {
     seite: () => this.seite(),
     sofortFrei: true,
   });
-  readonly korrektur = new Eingabe<Text>(() => `${this.name()}::${this.korrigierte()?.eintrag_id}`, ohneText, {
+  private readonly korrekturen = () => `${this.name()}::korrektur::`;
+  readonly korrektur = new Eingabe<Text>(() => this.korrekturen() + this.korrigierte()?.eintrag_id, ohneText, {
     titel: () => this.titel(),
     senden: (text) => this.meldungSenden(text, this.korrigierte()!.eintrag_id!),
+    beweis: ({ melder, text }) => ({ eintrag_id: this.korrigierte()!.eintrag_id, melder, text }),
     seite: () => this.seite(),
   });
+  /** The entries of which a correction lies here that was not sent, or did not arrive. */
+  readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen()));
   readonly meldung = computed(() => (this.korrigierte() ? this.korrektur : this.neueMeldung));
   readonly istLeer = computed(() => {
     const { melder, text } = this.meldung().wert();
@@ -112,7 +132,7 @@ export class FallEingabe {
 
   /** The new case on screen, on its way. */
   private sicherung = Promise.resolve(true);
-  private zuletztGespeicherte: Meldung | null = null;
+  private zuletztGesendete: Meldung | null = null;
   /** The entries whose writers know by now that the case has been closed. */
   private readonly trotzdem = new Set<string>();
 
@@ -121,16 +141,15 @@ export class FallEingabe {
   /** Goes on with a new case that was left unsaved, with what was written for it, or begins another. */
   neuerFall(fallId = this.entwuerfe().at(0) ?? this.uuids.generateUUID()): void {
     this.beginnen(fallId, true);
-    this.store.dispatch(new ui.PageStateResetAction(''));
   }
 
   oeffnen(fallId: string): void {
-    if (this.entwuerfe().includes(fallId)) {
-      this.neuerFall(fallId);
-    } else {
-      this.beginnen(fallId, false);
-      this.store.dispatch(new ui.PageStateResetAction(fallId));
-    }
+    this.beginnen(fallId, this.entwuerfe().includes(fallId));
+  }
+
+  /** All pages share a slice: whoever comes back to this one may find another case there, or an old state of this one. */
+  laden(): void {
+    this.store.dispatch(new ui.PageStateResetAction(this.istNeu() ? '' : this.fallId()));
   }
 
   kopfSetzen(aenderung: Partial<Kopf>): void {
@@ -152,7 +171,7 @@ export class FallEingabe {
       }),
       ...aenderung,
     });
-    if (this.istLeer() && !this.korrigierte()) {
+    if (this.istLeer() && !this.korrigierte() && !meldung.istGescheitert()) {
       meldung.verwerfen();
     }
     this.leerenVergessen();
@@ -160,9 +179,7 @@ export class FallEingabe {
 
   /** What is written on this screen and not saved; of a new case all of it, which would belong to nothing. */
   verwerfen(): void {
-    if (this.istNeu()) {
-      this.neueMeldung.ungesendete().forEach((eintrag) => this.neueMeldung.verwerfen(eintrag));
-    }
+    this.liegengebliebene().forEach((eintrag) => this.neueMeldung.verwerfen(eintrag));
     this.kopf.verwerfen();
     this.meldung().verwerfen();
   }
@@ -180,19 +197,19 @@ export class FallEingabe {
    * returns. Gives the entry, if it has been stored.
    */
   async speichern(): Promise<Meldung | null> {
-    const uebrige = this.istNeu() ? this.neueMeldung.ungesendete().filter(({ weg }) => !weg) : [];
+    const uebrige = this.liegengebliebene().filter((eintrag) => !this.neueMeldung.korrigiert(eintrag));
     if (this.istNeu()) {
       void this.neuenFallSichern();
     } else if (this.kopf.istOffen()) {
       void this.kopf.senden();
-    } else if (!this.korrigierte()) {
-      void this.spaeterErinnern(this.fall()!);
     }
     uebrige.forEach((eintrag) => void this.neueMeldung.senden(eintrag));
     if (this.istLeer()) {
       return null;
     }
-    return (await this.meldung().senden()) ? this.zuletztGespeicherte : null;
+    const gesendet = this.meldung().senden();
+    const meldung = this.zuletztGesendete;
+    return (await gesendet) ? meldung : null;
   }
 
   erinnerungZeigen(fall_id: string, erinnerung: Partial<Fall> | null): void {
@@ -206,10 +223,16 @@ export class FallEingabe {
     this.fallId.set(fallId);
     this.istBegonnen.set(istNeu);
     this.korrigierte.set(null);
+    this.laden();
   }
 
   private readonly titel = () => this.kopf.wert().titel || this.translate.instant('funkprotokollierungDetail.meldung');
   private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
+
+  /** The entries of a new case that wait for it. */
+  private liegengebliebene(): Eintrag<Text>[] {
+    return this.istNeu() ? this.neueMeldung.ungesendete().filter(({ weg }) => !weg) : [];
+  }
 
   /** A new case of which nothing is left was none. */
   private leerenVergessen(): void {
@@ -228,12 +251,18 @@ export class FallEingabe {
         if (angekommen && this.fallId() === fallId) {
           this.istBegonnen.set(false);
           this.kopf.geladen({ titel, erinnerung_in_minuten });
-          this.store.dispatch(new ui.PageStateResetAction(fallId));
+          if (this.istAufDemBildschirm()) {
+            this.laden();
+          }
         }
         return angekommen;
       });
     }
     return this.sicherung;
+  }
+
+  private istAufDemBildschirm(): boolean {
+    return !this.destroyRef.destroyed && !this.element.closest('.ion-page-hidden');
   }
 
   /** Whoever only changes the time of the reminder does not touch the title. */
@@ -262,42 +291,54 @@ export class FallEingabe {
 
   private async meldungSenden({ fuerOffenen, ...text }: Text, eintrag_id: string): Promise<boolean> {
     const [fall, veranstaltungId] = [this.fall()!, this.veranstaltungId()!];
+    const meldung = { fall_id: fall.fall_id, eintrag_id, ...text } as Meldung;
+    this.zuletztGesendete = meldung;
     const nimmtAuf = this.istNeu()
       ? this.neuenFallSichern()
-      : this.nimmtAuf(fall, veranstaltungId, !fuerOffenen || this.trotzdem.has(eintrag_id));
-    this.trotzdem.add(eintrag_id);
+      : this.nimmtAuf(fall, veranstaltungId, meldung, fuerOffenen);
     if (!(await nimmtAuf) || veranstaltungId !== this.veranstaltungId()) {
       return false; // it would belong to no case, or to one of another event
     }
-    const meldung = { fall_id: fall.fall_id, eintrag_id, ...text } as Meldung;
     this.store.dispatch(new ui.MeldungEingabeAction(meldung));
-    const angenommen = await this.commands.sendFor(new ui.MeldungSpeichernAction(false));
-    this.zuletztGespeicherte = angenommen ? meldung : null;
-    return angenommen;
+    return this.commands.sendFor(new ui.MeldungSpeichernAction(false));
   }
 
   /**
    * Whoever has begun to write for an open case has to hear that a colleague has closed or deleted it, and decides anew: a
    * deleted one can be saved again as a new one.
    */
-  private async nimmtAuf(fall: Fall, veranstaltungId: string, auchAbgeschlossen: boolean): Promise<boolean> {
-    const formular = this.name();
+  private async nimmtAuf(
+    fall: Fall,
+    veranstaltungId: string,
+    { eintrag_id }: Meldung,
+    fuerOffenen?: boolean,
+  ): Promise<boolean> {
+    const [formular, seite] = [this.name(), this.seite()];
+    // The head takes its own reminder along, and a correction is no news.
+    const istNeuigkeit = !this.korrigierte() && !this.kopf.wirdGesendet();
     const stand = await firstValueFrom(
       this.protokoll.getFunkprotokollFall(veranstaltungId, fall.fall_id!).pipe(
         timeout(NACHFRAGE),
-        map(({ ist_abgeschlossen }) => (ist_abgeschlossen && !auchAbgeschlossen ? 'abgeschlossen' : 'offen')),
-        catchError(({ status }: { status?: number }) => of(status === 404 ? 'geloescht' : 'offen')),
+        map((antwort) => ({ ...fall, ...antwort })),
+        catchError(({ status }: { status?: number }) => of(status === 404 ? null : fall)),
       ),
     );
-    if (stand === 'offen') {
+    if (stand && !(stand.ist_abgeschlossen && fuerOffenen && !this.trotzdem.has(eintrag_id!))) {
+      if (istNeuigkeit) {
+        void this.spaeterErinnern(stand);
+      }
       return true;
     }
-    if (stand === 'geloescht') {
+    if (stand) {
+      this.trotzdem.add(eintrag_id!);
+    } else {
       const { titel, erinnerung_in_minuten } = fall;
       const wert = { titel, erinnerung_in_minuten, istNeu: true };
-      this.eintraege.setzen<Kopf>({ formular, wert, anfang: { titel: '', erinnerung_in_minuten }, titel });
+      this.eintraege.setzen<Kopf>({ formular, wert, anfang: { titel: '', erinnerung_in_minuten }, titel, seite });
     }
-    const text = this.translate.instant(`funkprotokollierungDetail.inzwischen.${stand}`);
+    const text = this.translate.instant(
+      `funkprotokollierungDetail.inzwischen.${stand ? 'abgeschlossen' : 'geloescht'}`,
+    );
     void this.notifications.showError(text, fall.titel);
     return false;
   }

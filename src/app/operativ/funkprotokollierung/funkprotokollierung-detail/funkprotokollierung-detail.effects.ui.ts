@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
-import { filter, map, mergeMap, Observable, tap } from 'rxjs';
+import { filter, map, mergeMap, Observable } from 'rxjs';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { NotificationService, UuidService } from '@lumra-app/providers';
+import { UuidService } from '@lumra-app/providers';
 import type { Anlass } from 'app/shared/formular/command.service';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
@@ -19,7 +19,6 @@ import {
 } from './funkprotokollierung-detail.reducer';
 
 const MINUTE = 60_000;
-const UEBERGABE_ANZEIGE = 2000;
 
 /** What every body says about itself. */
 interface Kopf {
@@ -30,7 +29,6 @@ interface Kopf {
 @Injectable()
 export class FunkprotokollierungDetailPageUiEffects {
   private readonly actions$ = inject(Actions);
-  private readonly notifications = inject(NotificationService);
   private readonly uuids = inject(UuidService);
   private readonly store = inject(Store);
 
@@ -130,17 +128,6 @@ export class FunkprotokollierungDetailPageUiEffects {
           ]
         : [],
     ),
-  );
-
-  readonly incidentErstellt$ = createEffect(
-    () =>
-      this.actions$.pipe(
-        ofType(incidents.POST_INCIDENT_ANLEGEN_AUS_FUNKPROTOKOLL_ERFOLGREICH),
-        tap(() =>
-          this.notifications.showInfo('Der Incident wurde ans Incident-Management weiter gegeben.', UEBERGABE_ANZEIGE),
-        ),
-      ),
-    { dispatch: false },
   );
 
   private laden<A extends Action & { payload: string }>(type: string): Observable<Action> {

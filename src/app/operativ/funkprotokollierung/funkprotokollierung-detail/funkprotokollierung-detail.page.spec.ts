@@ -1,5 +1,5 @@
 import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
-import { TestBed } from '@angular/core/testing';
+import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { EffectsModule } from '@ngrx/effects';
@@ -22,8 +22,10 @@ import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page
 describe('FunkprotokollierungDetailPage', () => {
   let http: HttpTestingController;
   let seite: FunkprotokollierungDetailPage;
+  let fixture: ComponentFixture<FunkprotokollierungDetailPage>;
   let params: Subject<object>;
   const showError = vi.fn();
+  const showInfo = vi.fn();
 
   beforeEach(() => {
     localStorage.clear();
@@ -43,7 +45,10 @@ describe('FunkprotokollierungDetailPage', () => {
         provideIonicAngular(),
         { provide: ActivatedRoute, useValue: { params } },
         { provide: DocumentOpener, useValue: {} },
-        { provide: NotificationService, useValue: { showMessage: vi.fn(), showError } },
+        {
+          provide: NotificationService,
+          useValue: { showMessage: vi.fn(), showError, showInfo, withdrawError: vi.fn() },
+        },
         { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
       ],
     });
@@ -52,7 +57,8 @@ describe('FunkprotokollierungDetailPage', () => {
     const veranstaltung = { veranstaltung_id: 'V', titel: 'V' };
     TestBed.inject(Store).dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
     TestBed.inject(Store).dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
-    seite = TestBed.createComponent(FunkprotokollierungDetailPage).componentInstance;
+    fixture = TestBed.createComponent(FunkprotokollierungDetailPage);
+    seite = fixture.componentInstance;
     params.next({});
   });
 
@@ -235,10 +241,10 @@ describe('FunkprotokollierungDetailPage', () => {
     await oeffnen();
     tippe(null, 'Es brennt');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    expect((await eintragBefehl())?.request.body).toMatchObject({ fall_id: 'A', text: 'Es brennt' });
     const erinnerung = http.expectOne(({ url }) => url.endsWith('/fall/erinnerung'));
     expect(erinnerung.request.body).toMatchObject({ fall_id: 'A', erinnerung_in_minuten: 10 });
     expect(erinnerung.request.body).not.toHaveProperty('titel');
-    expect((await eintragBefehl())?.request.body).toMatchObject({ fall_id: 'A', text: 'Es brennt' });
     http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
 
     seite.eingabe.kopfSetzen({ titel: 'Feuer' });
@@ -248,10 +254,35 @@ describe('FunkprotokollierungDetailPage', () => {
     http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen'));
   });
 
+  it('keeps the title that a colleague has given meanwhile when only the reminder is changed', async () => {
+    await oeffnen();
+    seite.eingabe.kopfSetzen({ erinnerung_in_minuten: 20 });
+    seite.neuLaden();
+    const fall = { fall_id: 'A', titel: 'Feuer', erinnerung_in_minuten: 10, eintraege: [] };
+    http.expectOne(({ url }) => url.includes('/A')).flush(fall);
+    await geschehen();
+    expect(seite.eingabe.kopf.wert()).toMatchObject({ titel: 'Feuer', erinnerung_in_minuten: 20 });
+    void seite.protokollFallUndEintragSpeichern();
+    http.expectOne(({ url }) => url.endsWith('/fall/erinnerung'));
+    http.expectNone(({ url }) => url.endsWith('/fall/erfassen'));
+  });
+
+  it('says that incident management has a case also when the hub shows it and the answer is lost', async () => {
+    await oeffnen();
+    void seite.incidentErstellen();
+    await geschehen();
+    const uebergabe = http.expectOne(({ url }) => url.includes('/incidents/command/'));
+    const { incident_id } = uebergabe.request.body;
+    TestBed.inject(Eintraege).gesehen({ incident_id });
+    await beantworten(uebergabe, false);
+    expect(showInfo).toHaveBeenCalledOnce();
+  });
+
   it('leaves a reminder alone that a colleague has put off for longer', async () => {
-    await oeffnen({ erinnerung_zeitpunkt_utc: new Date(Date.now() + 3_600_000).toISOString() });
+    await oeffnen(); // the hub has not told of it
     tippe(null, 'Es brennt');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await eintragBefehl({ erinnerung_zeitpunkt_utc: new Date(Date.now() + 3_600_000).toISOString() });
     http.expectNone(({ url }) => url.endsWith('/fall/erinnerung'));
   });
 
@@ -259,15 +290,21 @@ describe('FunkprotokollierungDetailPage', () => {
     await oeffnen();
     tippe(null, 'Es brennt');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await beantworten((await eintragBefehl())!, false);
+    const nochmal = () => void seite.eingabe.neueMeldung.senden(seite.eingabe.neueMeldung.ungesendete()[0]);
+    nochmal();
     expect(await eintragBefehl({ ist_abgeschlossen: true })).toBeUndefined();
     expect([ungesendet(), showError.mock.calls.length]).toEqual([['Es brennt'], 1]);
 
-    const nochmal = () => void seite.eingabe.neueMeldung.senden(seite.eingabe.neueMeldung.ungesendete()[0]);
     nochmal();
     await beantworten((await eintragBefehl({ ist_abgeschlossen: true }))!, false);
     nochmal();
     expect(await eintragBefehl(null)).toBeUndefined();
     expect([seite.eingabe.istNeu(), steht(), ungesendet()]).toEqual([true, ['Rauch', ''], ['Es brennt']]);
+    const seiten = TestBed.inject(Eintraege)
+      .ungesendete()
+      .map((eintrag) => eintrag.seite);
+    expect(seiten[0]).toBe(seiten[1]); // one thing for the user, wherever they are by now
   });
 
   it('leaves the next case alone when the answer to a command for the last one comes late', async () => {
@@ -283,5 +320,71 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(seite.kannSpeichern()).toBe(true);
     await beantworten(http.expectOne(({ url }) => url.endsWith('/fall/abschliessen')));
     expect([seite.erledigt(), steht()]).toEqual([null, ['Sanitäter', 'Block C']]);
+  });
+
+  it('leaves a half-typed entry alone while an unsent one is corrected, however empty that gets', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await beantworten(befehl('fall'), false);
+    tippe(null, 'Ordner 4 br');
+    const { neueMeldung } = seite.eingabe;
+    neueMeldung.korrigieren(neueMeldung.ungesendete()[0]);
+    for (const text of ['', 'Es brennt']) {
+      tippe(null, text);
+      expect(steht()[1]).toBe(text);
+    }
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    expect([steht()[1], ungesendet()]).toEqual(['Ordner 4 br', ['Es brennt']]);
+  });
+
+  it('shows at its entry a correction that did not arrive', async () => {
+    await oeffnen({ eintraege: [{ eintrag_id: '1', text: 'Es raucht' }] });
+    await seite.protokollEintragAuswaehlen(seite.meldungen()[0]);
+    tippe(null, 'Es brennt');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await beantworten((await eintragBefehl())!, false);
+    params.next({ fall_id: 'A' });
+    expect([seite.reiter(), seite.eingabe.mitKorrektur(), steht()[1]]).toEqual(['verlauf', ['1'], '']);
+  });
+
+  it('drops with the next letters nothing that is on its way', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    tippe(null, 'x');
+    await seite.protokollFallAbbrechenUndNeu();
+    await beantworten(befehl('fall'), false);
+    params.next({});
+    expect([steht(), ungesendet()]).toEqual([['Rauch', ''], ['Es raucht']]);
+  });
+
+  it('goes on with the entry just saved, also when an older one is answered later', async () => {
+    await oeffnen();
+    tippe(null, 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    const erste = (await eintragBefehl())!;
+    tippe(null, 'Es brennt');
+    const gespeichert = seite.protokollFallUndEintragSpeichern();
+    (await eintragBefehl())!.flush({});
+    erste.flush({});
+    await gespeichert;
+    expect(steht()[1]).toBe('Es brennt');
+  });
+
+  it('leaves the case of the next page alone when the answer for a new one comes after its page has gone', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    fixture.destroy();
+    seite = TestBed.createComponent(FunkprotokollierungDetailPage).componentInstance;
+    params.next({ fall_id: 'A' });
+    for (const art of ['fall', 'eintrag'] as const) {
+      befehl(art).flush({});
+      await geschehen();
+    }
+    // The first question is older than the user's own command, and is asked again.
+    for (const titel of ['Tür', 'Tor']) {
+      http.expectOne(({ url }) => url.endsWith('/A')).flush({ fall_id: 'A', titel, eintraege: [] });
+      await geschehen();
+    }
+    expect(seite.fall()?.titel).toBe('Tor');
   });
 });

@@ -24,7 +24,7 @@ import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { add, alarmOutline, downloadOutline, ellipsisHorizontal, trashOutline } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { apiPath } from '@lumra-app/providers';
+import { apiPath, NotificationService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
@@ -54,6 +54,8 @@ import {
 import { UhrzeitComponent } from './uhrzeit.component';
 import { zeitpunktUm } from './zeitpunkt-um';
 
+const UEBERGABE_ANZEIGE = 2000;
+
 type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
 
 @Component({
@@ -78,6 +80,7 @@ type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
     UngesendeteComponent,
   ],
   host: {
+    '(ionViewWillEnter)': 'viewWillEnterPage()',
     '(ionViewDidEnter)': 'viewDidEnterPage()',
     '(keydown.control.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
     '(keydown.meta.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
@@ -91,6 +94,7 @@ export class FunkprotokollierungDetailPage {
   private readonly menue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly erinnerungen = inject(ErinnerungService);
+  private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly translate = inject(TranslateService);
 
@@ -130,6 +134,7 @@ export class FunkprotokollierungDetailPage {
         } else {
           this.eingabe.oeffnen(fall_id);
         }
+        this.reiter.set(this.eingabe.mitKorrektur().length ? 'verlauf' : 'klassifizierung');
       });
 
     const laden = () => !this.eingabe.istNeu() && !this.gesperrt() && !this.erledigt() && this.neuLaden();
@@ -147,6 +152,12 @@ export class FunkprotokollierungDetailPage {
         this.erledigt.set(null); // the server has refused the command after all
       }
     });
+  }
+
+  viewWillEnterPage(): void {
+    if (!this.gesperrt() && !this.erledigt()) {
+      this.eingabe.laden();
+    }
   }
 
   viewDidEnterPage(): void {
@@ -183,7 +194,7 @@ export class FunkprotokollierungDetailPage {
     if (this.kannSpeichern()) {
       void this.speichern();
       this.eingabe.korrigieren(null);
-      this.zeigen(this.eintragText);
+      void this.zeigen(this.eintragText);
     }
   }
 
@@ -201,7 +212,7 @@ export class FunkprotokollierungDetailPage {
   async protokollEintragAbbrechenUndNeu(): Promise<void> {
     if (await this.verworfen(this.eingabe.korrektur)) {
       this.eingabe.korrigieren(null);
-      this.zeigen(this.eintragText);
+      void this.zeigen(this.eintragText);
     }
   }
 
@@ -209,7 +220,7 @@ export class FunkprotokollierungDetailPage {
   async protokollEintragAuswaehlen(eintrag: Meldung): Promise<void> {
     if (!this.eingabe.korrigierte() || (await this.verworfen(this.eingabe.korrektur))) {
       this.eingabe.korrigieren(eintrag);
-      this.zeigen(this.eintragText);
+      void this.zeigen(this.eintragText);
     }
   }
 
@@ -244,7 +255,12 @@ export class FunkprotokollierungDetailPage {
   }
 
   async incidentErstellen(): Promise<void> {
-    await this.befehlGeben(() => this.eingabe.uebergabe.senden());
+    if (await this.befehlGeben(() => this.eingabe.uebergabe.senden())) {
+      await this.notifications.showInfo(
+        'Der Incident wurde ans Incident-Management weiter gegeben.',
+        UEBERGABE_ANZEIGE,
+      );
+    }
   }
 
   async erinnerungVerlaengern(event: Event, { fall_id, titel }: Fall): Promise<void> {
@@ -277,7 +293,7 @@ export class FunkprotokollierungDetailPage {
   private neuerFall(): void {
     this.erledigt.set(null);
     this.eingabe.neuerFall();
-    this.zeigen(this.fallTitel);
+    void this.zeigen(this.fallTitel);
   }
 
   private speichern(): Promise<Meldung | null> {
@@ -328,9 +344,13 @@ export class FunkprotokollierungDetailPage {
   }
 
   /** The next letters are typed there. */
-  private zeigen(feld: Signal<IonInput | IonTextarea | undefined>): void {
+  private async zeigen(feld: Signal<IonTextarea | undefined>): Promise<void> {
     this.reiter.set('klassifizierung');
     this.changes.detectChanges();
-    void feld()?.setFocus();
+    const eingabe = await feld()?.getInputElement();
+    if (eingabe) {
+      eingabe.readOnly = false; // the kit gets to it a frame later, and the first letters would be lost
+      eingabe.focus();
+    }
   }
 }

@@ -12,6 +12,7 @@ import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { WS_COMMAND_FAILED, type WsCommandFailedAction } from 'app/websocket.actions';
@@ -39,6 +40,7 @@ export abstract class IncidentDetailPage implements OnInit {
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly destroyRef = inject(DestroyRef);
   private readonly documents = inject(DocumentOpener);
+  private readonly eintraege = inject(Eintraege);
   private readonly images = inject(ImageService);
 
   protected abstract readonly actions: DetailActions;
@@ -55,7 +57,6 @@ export abstract class IncidentDetailPage implements OnInit {
   protected abstract readonly bildIds$: Observable<op.IncidentBildsIds | null>;
 
   protected readonly incidentId: string = inject(ActivatedRoute).snapshot.params['incident_id'];
-  readonly incidentDetailsSegment = signal('klassifizierung');
   readonly incidentBilder = new EinzelFotos({
     ordner: () => 'incidents',
     titel: () => this.incident()?.titel ?? '',
@@ -76,12 +77,23 @@ export abstract class IncidentDetailPage implements OnInit {
       ),
     sofortFrei: true,
   });
-  private readonly korrektur = new Eingabe<string>(() => `incidentMeldung::${this.selectedMeldung()?.meldung_id}`, '', {
+  private readonly korrekturen = `incidentKorrektur::${this.incidentId}::`;
+  private readonly korrektur = new Eingabe<string>(() => this.korrekturen + this.selectedMeldung()?.meldung_id, '', {
     titel: () => this.incident()?.titel ?? '',
     senden: (text, id) => this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
+    beweis: (text) => ({ meldung_id: this.selectedMeldung()?.meldung_id, text }),
   });
+  /** The messages of which a correction lies here that was not sent, or did not arrive. */
+  readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen));
+  readonly incidentDetailsSegment = signal(
+    this.neueMeldung.istOffen() || this.neueMeldung.ungesendete().length || this.mitKorrektur().length
+      ? 'verlauf'
+      : 'klassifizierung',
+  );
   private readonly meldung = computed(() => (this.selectedMeldung() ? this.korrektur : this.neueMeldung));
   readonly meldungsText = computed(() => this.meldung().wert());
+  /** What is in the field stays there when somebody closes the incident. */
+  readonly schreibt = computed(() => this.meldung().istOffen());
 
   constructor() {
     ladeNachLuecke(() => this.datenLaden());

@@ -210,5 +210,9 @@ describe('LeitstelleDetailPage', () => {
     expect(page.meldungsText()).toBe('Bin da');
     page.selectMeldung(null);
     expect(page.meldungsText()).toBe('Halb getippt, und weiter');
+
+    // Whoever comes back has both before their eyes.
+    const spaeter = TestBed.createComponent(LeitstelleDetailPage).componentInstance;
+    expect([spaeter.incidentDetailsSegment(), spaeter.mitKorrektur()]).toEqual(['verlauf', ['M']]);
   });
 });

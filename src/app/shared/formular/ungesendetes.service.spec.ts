@@ -1,0 +1,39 @@
+import { TestBed } from '@angular/core/testing';
+import { StoreModule } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
+import { Rueckfrage } from '../rueckfrage.service';
+import { Fenster } from './fenster.service';
+import { provideFormularTesting } from './formular.testing';
+import { Ungesendetes } from './ungesendetes.service';
+
+describe('Ungesendetes', () => {
+  it('leaves to another open window what lies there, but names it before a sign-out', async () => {
+    const schliessen = new Map<string, () => void>();
+    const bestaetigt = vi.fn(async () => false);
+    localStorage.clear();
+    for (const fenster of ['dieses', 'anderes']) {
+      const eintrag = { id: fenster, formular: fenster, titel: fenster, seite: '/', um: 1, fenster, wert: '' };
+      localStorage.setItem(`Eintrag::${fenster}`, JSON.stringify(eintrag));
+    }
+    TestBed.configureTestingModule({
+      imports: [StoreModule.forRoot()],
+      providers: [
+        provideFormularTesting(),
+        provideTranslateService(),
+        {
+          provide: Fenster,
+          useValue: { id: 'dieses', wennGeschlossen: (id: string, tue: () => void) => schliessen.set(id, tue) },
+        },
+        { provide: Rueckfrage, useValue: { bestaetigt } },
+      ],
+    });
+    const ungesendetes = TestBed.inject(Ungesendetes);
+    const liste = () => ungesendetes.liste().map(({ titel }) => titel);
+
+    expect(liste()).toEqual(['dieses']);
+    expect(await ungesendetes.darfVerlorenGehen()).toBe(false);
+    expect(bestaetigt.mock.lastCall).toContain('dieses, anderes');
+    schliessen.get('anderes')!();
+    expect(liste()).toEqual(['dieses', 'anderes']);
+  });
+});
