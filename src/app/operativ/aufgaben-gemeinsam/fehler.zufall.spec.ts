@@ -45,8 +45,6 @@ interface Anfrage {
   gesehen?: string | null;
 }
 
-const nummer = (text: string) => Number(/\d+/.exec(text) ?? 0);
-
 /** One task on the server. What it takes and what it shows has to make sense at every moment. */
 class Server {
   stand: Stand = { status: 'OFFEN' };
@@ -55,6 +53,8 @@ class Server {
   bilder: string[] = [];
   /** Each upload gets an id of its own, also of a photo that is there already. */
   readonly uploads = new Map<string, string>();
+  /** The texts in the order in which the user has sent them. */
+  readonly gesendete: string[] = [];
   /** All that has ever arrived. */
   readonly angekommene: string[] = [];
   readonly verstoesse: string[] = [];
@@ -102,7 +102,10 @@ class Server {
           return { beschreibung: this.beschreibung };
         }
         this.pruefe(istNichtOk, 'Text ohne „Nicht OK“');
-        this.pruefe(nummer(body['fehlerbeschreibung']) >= nummer(this.beschreibung), 'alter Text über neuem');
+        const [neu, alt] = [body['fehlerbeschreibung'], this.beschreibung].map((text) =>
+          this.gesendete.lastIndexOf(text),
+        );
+        this.pruefe(neu >= alt, 'alter Text über neuem');
         this.beschreibung = body['fehlerbeschreibung'];
         this.angekommene.push(this.beschreibung);
         break;
@@ -309,6 +312,7 @@ describe('a fault, whatever happens to its parts', () => {
       case 'senden':
         if (form?.componentInstance.eingabe.wert()) {
           letzteTat = Date.now();
+          server.gesendete.push(form.componentInstance.eingabe.wert());
           void form.componentInstance.senden();
         }
         break;
