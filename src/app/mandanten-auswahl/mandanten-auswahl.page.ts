@@ -26,7 +26,7 @@ export class MandantenAuswahlPage {
 
   readonly mandanten = this.store.selectSignal(getMandanten);
   readonly laden = this.store.selectSignal(getMandantenLaden);
-  readonly fehler = this.store.selectSignal(getMandantenFehler);
+  readonly ladefehler = this.store.selectSignal(getMandantenFehler);
   readonly mandant = this.store.selectSignal(getMandant);
   readonly chevronForward = chevronForward;
 

@@ -33,7 +33,7 @@ export class NutzungsbedingungenPage {
 
   readonly bedingungen$ = this.store.select(getBenutzerNutzungsBedingungen);
   readonly laden$ = this.store.select(getBenutzerNutzungsBedingungenLaden);
-  readonly fehler$ = this.store.select(getBenutzerNutzungsBedingungenFehler);
+  readonly ladefehler$ = this.store.select(getBenutzerNutzungsBedingungenFehler);
   readonly commandSenden$ = this.store.select(getNutzerbedingungenCommandSenden);
   readonly commandErfolgreich$ = this.store.select(getNutzerbedingungenCommandErfolgreich);
   readonly commandFehler$ = this.store.select(getNutzerbedingungenCommandFehler);

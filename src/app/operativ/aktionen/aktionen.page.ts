@@ -20,7 +20,7 @@ export class AktionenPage {
 
   readonly aktionen = this.store.selectSignal(getAktionen);
   readonly laden = this.store.selectSignal(getVeranstaltungDeckblattLaden);
-  readonly fehler = this.store.selectSignal(getVeranstaltungDeckblattFehler);
+  readonly ladefehler = this.store.selectSignal(getVeranstaltungDeckblattFehler);
 
   viewWillEnterPage(): void {
     this.store.dispatch(new ui.PageStateResetAction());

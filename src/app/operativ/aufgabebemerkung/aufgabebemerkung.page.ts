@@ -36,7 +36,7 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
     .pipe(map((stand) => stand && (stand.bemerkung ?? '')));
   protected readonly bildIds$ = this.store.select(getAufgabeBildIds);
   readonly laden = this.store.selectSignal(getLaden);
-  readonly fehler = this.store.selectSignal(getLadefehler);
+  readonly ladefehler = this.store.selectSignal(getLadefehler);
   readonly textFehlt = this.store.selectSignal(getTextFehlt);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {

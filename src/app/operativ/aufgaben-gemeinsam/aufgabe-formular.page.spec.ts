@@ -123,9 +123,9 @@ describe.each([
   it('can be sent without a text once the stored one is known, whatever became of the photos', () => {
     const form = open('A');
     request('GET', bilderQuery).error(new ProgressEvent('error'));
-    expect([form.fehler(), form.textFehlt()]).toEqual([true, true]);
+    expect([form.ladefehler(), form.textFehlt()]).toEqual([true, true]);
     request('GET', textQuery).flush({ [textField]: '' });
-    expect([form.fehler(), form.textFehlt()]).toEqual([true, false]);
+    expect([form.ladefehler(), form.textFehlt()]).toEqual([true, false]);
   });
 
   it('keeps the answers for one task from the next', () => {

@@ -60,7 +60,7 @@ export abstract class AufgabeFormularPage {
   protected abstract readonly gespeicherterText$: Observable<string | null>;
   protected abstract readonly bildIds$: Observable<AufgabeBildIds | null>;
   abstract readonly laden: Signal<boolean>;
-  abstract readonly fehler: Signal<boolean>;
+  abstract readonly ladefehler: Signal<boolean>;
   /** The server's text has not arrived: an empty one would replace it unseen. */
   abstract readonly textFehlt: Signal<boolean>;
 

@@ -37,7 +37,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     .pipe(map((stand) => stand && (stand.beschreibung ?? '')));
   protected readonly bildIds$ = this.store.select(getFehlerBildIds);
   readonly laden = this.store.selectSignal(getLaden);
-  readonly fehler = this.store.selectSignal(getLadefehler);
+  readonly ladefehler = this.store.selectSignal(getLadefehler);
   readonly textFehlt = this.store.selectSignal(getTextFehlt);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {

@@ -44,13 +44,13 @@ export class MitteilungenPage {
   private readonly empfangen = {
     tage: selectKept(getMitteilungen),
     laden: this.store.selectSignal(getUiZeigeMitteilungenLaden),
-    fehler: this.store.selectSignal(getUiZeigeMitteilungenLadefehler),
+    ladefehler: this.store.selectSignal(getUiZeigeMitteilungenLadefehler),
     leerText: 'mitteilungen.keineEmpfangen',
   };
   private readonly gesendet = {
     tage: selectKept(getMitteilungenGesendet),
     laden: this.store.selectSignal(getUiZeigeMitteilungenGesendetLaden),
-    fehler: this.store.selectSignal(getUiZeigeMitteilungenGesendetLadefehler),
+    ladefehler: this.store.selectSignal(getUiZeigeMitteilungenGesendetLadefehler),
     leerText: 'mitteilungen.keineGesendet',
   };
 

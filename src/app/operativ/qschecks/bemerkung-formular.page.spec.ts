@@ -125,7 +125,7 @@ describe.each([
     fotoErstellen.mockResolvedValue(bild('neu.jpeg'));
     form.eingabe.setzen({ bemerkung: 'Neu' });
     await form.bilder.fotoErstellen();
-    expect([form.istGeladen(), form.fehler()]).toEqual([false, true]);
+    expect([form.istGeladen(), form.ladefehler()]).toEqual([false, true]);
     form.erneutLaden();
     request('GET', pfad('1')).flush({
       prueflauf_id: 'L1',

@@ -50,7 +50,7 @@ export abstract class BemerkungFormularPage {
   /** What the server has; null until it has arrived. */
   protected abstract readonly gespeichert$: Observable<{ bemerkung: string; bild_ids?: string[] | null } | null>;
   abstract readonly laden: Signal<boolean>;
-  abstract readonly fehler: Signal<boolean>;
+  abstract readonly ladefehler: Signal<boolean>;
 
   /** Android may have ended the app behind the camera: the photo belongs to the remark that was open, and waits there. */
   private readonly vorNeustart = localStorage.getItem(BEMERKUNG_ID_KEY);

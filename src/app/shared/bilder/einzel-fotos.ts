@@ -88,8 +88,8 @@ export class EinzelFotos extends FotoListe {
     this.versand.versenden(this.ablage.finde(bildId)!);
   }
 
-  private istAngekommen({ angekommen, uploadId }: Foto): boolean {
-    return !!angekommen || (!!uploadId && this.vomServer.includes(uploadId));
+  private istAngekommen({ istSicher, uploadId }: Foto): boolean {
+    return !!istSicher || (!!uploadId && this.vomServer.includes(uploadId));
   }
 
   private zeigen(): void {

@@ -34,7 +34,7 @@ export interface Foto {
   /** But has refused it since, or something else: it is sent again when the user wants that. */
   istAbgelehnt?: boolean;
   /** And has not refused it since: what its list does not have, somebody has taken away again. */
-  angekommen?: boolean;
+  istSicher?: boolean;
 }
 
 /**

@@ -32,7 +32,7 @@ export class FotoVersand {
         this.unterwegs.forEach((bildId) => this.ablage.aendern(bildId, { angenommen: false, istAbgelehnt: true })),
       );
     inject(NeuerVersuch).anlass$.subscribe(() =>
-      this.ablage.fotos().forEach((foto) => !foto.angekommen && !foto.istAbgelehnt && this.versenden(foto)),
+      this.ablage.fotos().forEach((foto) => !foto.istSicher && !foto.istAbgelehnt && this.versenden(foto)),
     );
   }
 
@@ -76,7 +76,7 @@ export class FotoVersand {
       // It may be refused yet, and the server's list may have been asked for before.
       await firstValueFrom(timer(10_000));
       if (!this.ablage.finde(bildId)?.istAbgelehnt) {
-        this.ablage.aendern(bildId, { angekommen: (this.verbundenSeit() ?? Infinity) < gesendetUm });
+        this.ablage.aendern(bildId, { istSicher: (this.verbundenSeit() ?? Infinity) < gesendetUm });
       }
     }
   }

@@ -49,7 +49,7 @@ export class TextFotoFormularComponent {
   readonly bilder = input.required<FotoListe>();
   /** The stored text or the stored photos are on their way, or did not arrive. */
   readonly laden = input<boolean | null>(false);
-  readonly fehler = input<boolean | null>(false);
+  readonly ladefehler = input<boolean | null>(false);
   /** Off until what the form would replace has arrived. */
   readonly kannSenden = input(true);
   readonly sendenText = input('formular.senden');

@@ -36,7 +36,7 @@ export class ListPageComponent {
   readonly liste = input.required<readonly unknown[] | null | undefined>();
   readonly leerText = input.required<string>();
   readonly laden = input<boolean | null>(false);
-  readonly fehler = input<boolean | null>(false);
+  readonly ladefehler = input<boolean | null>(false);
   /** How long the pull-to-refresh indicator stays. */
   readonly closeAfter = input(200);
   /** Uses the width of a tablet or a desk: the cards stand side by side. */

@@ -106,7 +106,7 @@ export class FunkprotokollierungDetailPage {
   /** Also when it has left the list of current ones: what is being worked on still belongs to it. */
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly laden = this.store.selectSignal(getAktuellerProtokollFallLaden);
-  readonly fehler = this.store.selectSignal(getAktuellerProtokollFallFehler);
+  readonly ladefehler = this.store.selectSignal(getAktuellerProtokollFallFehler);
   readonly icons = { add, alarmOutline, ellipsisHorizontal, trashOutline };
   readonly wann = wann;
   readonly meldungText = ({ melder, text }: Text) => [melder, text].filter(Boolean).join(': ');

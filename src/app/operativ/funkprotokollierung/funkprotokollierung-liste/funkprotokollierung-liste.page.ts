@@ -60,7 +60,7 @@ export class FunkprotokollierungListePage {
   readonly reiter = signal<'aktive' | 'abgeschlossene'>('aktive');
   readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   readonly laden = this.store.selectSignal(getListeLaden);
-  readonly fehler = this.store.selectSignal(getListeFehler);
+  readonly ladefehler = this.store.selectSignal(getListeFehler);
   readonly suchText = this.store.selectSignal(getSuchText);
   readonly aktive = selectKept(getListeAktiveFaelle);
   readonly abgeschlossene = selectKept(getListeAbgeschlosseneFaelle);

@@ -52,7 +52,7 @@ export abstract class IncidentDetailPage implements OnInit {
   /** What is on screen, also while it is loaded anew. */
   abstract readonly incident: Signal<op.IncidentDetail | null>;
   abstract readonly laden: Signal<boolean>;
-  abstract readonly fehler: Signal<boolean>;
+  abstract readonly ladefehler: Signal<boolean>;
   abstract readonly selectedMeldung: Signal<op.VerlaufEintrag | null>;
   protected abstract readonly bildIds$: Observable<op.IncidentBildsIds | null>;
 

@@ -71,7 +71,7 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   protected readonly stand = this.store.selectSignal(this.eigener(selectors.getIncidentDetailOriginal));
   private readonly gezeigter = selectKept(this.eigener(selectors.getIncidentDetail));
   readonly laden = this.store.selectSignal(selectors.getLaden);
-  readonly fehler = this.store.selectSignal(selectors.getLadefehler);
+  readonly ladefehler = this.store.selectSignal(selectors.getLadefehler);
   readonly selectedMeldung = this.store.selectSignal(selectors.getSelectedMeldung);
   protected readonly bildIds$ = this.store.select(selectors.getIncidentBildIds);
 

@@ -33,7 +33,7 @@ export class MeineAufgabenDetailPage extends IncidentDetailPage {
   protected readonly stand = this.store.selectSignal(this.eigener(selectors.getIncidentDetailOriginal));
   readonly incident = selectKept(this.eigener(selectors.getIncidentDetail));
   readonly laden = this.store.selectSignal(selectors.getIncidentDetailLaden);
-  readonly fehler = this.store.selectSignal(selectors.getIncidentDetailFehler);
+  readonly ladefehler = this.store.selectSignal(selectors.getIncidentDetailFehler);
   readonly selectedMeldung = this.store.selectSignal(selectors.getSelectedMeldung);
   /** A photo whose command is under way is in `getIncidentDetail` already: it would pass for arrived. */
   protected readonly bildIds$ = this.store

@@ -45,7 +45,7 @@ export class VeranstaltungselektionPage {
 
   readonly veranstaltungen = this.store.selectSignal(getVeranstaltungenList);
   readonly laden = this.store.selectSignal(getVeranstaltungenLaden);
-  readonly fehler = this.store.selectSignal(getVeranstaltungenFehler);
+  readonly ladefehler = this.store.selectSignal(getVeranstaltungenFehler);
   readonly ids = this.store.selectSignal(getSelectedVeranstaltungsIds);
   readonly nurMitIncidents = this.store.selectSignal(getNurVeranstaltungenMitOffenenIncidents);
 

@@ -32,7 +32,7 @@ export class QschecksEinstellungenPage {
     return this.veranstaltung() ? liste && (liste.pruefplan_rollen ?? []) : [];
   });
   readonly laden = this.store.selectSignal(getPruefplanRollenListeLaden);
-  readonly fehler = this.store.selectSignal(getPruefplanRollenListeFehler);
+  readonly ladefehler = this.store.selectSignal(getPruefplanRollenListeFehler);
   readonly pruefplanRolleSelektiertId = signal<string | null>(null);
   readonly checkmarkCircle = checkmarkCircle;
   readonly chevronForward = chevronForward;

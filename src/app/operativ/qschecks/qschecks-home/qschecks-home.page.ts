@@ -31,7 +31,7 @@ export class QschecksHomePage {
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly status = this.store.selectSignal(getPrueflaufStatus);
   readonly laden = this.store.selectSignal(getPrueflaufStatusLaden);
-  readonly fehler = this.store.selectSignal(getPrueflaufStatusFehler);
+  readonly ladefehler = this.store.selectSignal(getPrueflaufStatusFehler);
   private readonly pruefplanId = signal<string | null>(null);
   private readonly rolleId = signal<string | null>(null);
   readonly reiterQsChecks = signal<'aktuell' | 'abgeschlossen'>('aktuell');

@@ -22,7 +22,7 @@ export class QschecksPrueflaufAufgabeBemerkungPage extends BemerkungFormularPage
   protected readonly actions = { reset: ui.PageStateResetAction, laden: ui.PageDatenLadenAction };
   protected readonly gespeichert$ = this.store.select(getAufgabeBemerkung);
   readonly laden = this.store.selectSignal(getAufgabeBemerkungLaden);
-  readonly fehler = this.store.selectSignal(getAufgabeBemerkungFehler);
+  readonly ladefehler = this.store.selectSignal(getAufgabeBemerkungFehler);
   readonly gegenstand = computed(() => {
     const [prueflauf, aufgabe] = [this.prueflauf(), this.aufgabe()];
     return prueflauf && aufgabe

@@ -19,7 +19,7 @@ export class QschecksPrueflaufBemerkungPage extends BemerkungFormularPage {
   protected readonly actions = { reset: ui.PageStateResetAction, laden: ui.PageDatenLadenAction };
   protected readonly gespeichert$ = this.store.select(getPrueflaufBemerkung);
   readonly laden = this.store.selectSignal(getPrueflaufBemerkungLaden);
-  readonly fehler = this.store.selectSignal(getPrueflaufBemerkungFehler);
+  readonly ladefehler = this.store.selectSignal(getPrueflaufBemerkungFehler);
   readonly gegenstand = computed(() => {
     const prueflauf = this.prueflauf();
     return prueflauf && { id: prueflauf.prueflauf_id, titel: prueflauf.pruefobjekt_titel };

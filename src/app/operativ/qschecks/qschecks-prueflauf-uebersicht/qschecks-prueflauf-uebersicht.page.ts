@@ -43,7 +43,7 @@ export class QschecksPrueflaufUebersichtPage {
   readonly antworten = this.store.selectSignal(getAntworten);
   readonly fehlende = computed(() => this.prueflaufAntworten.fehlende(this.prueflaufId() ?? ''));
   readonly laden = this.store.selectSignal(getPrueflaufLaden);
-  readonly fehler = this.store.selectSignal(getPrueflaufFehler);
+  readonly ladefehler = this.store.selectSignal(getPrueflaufFehler);
   /** A long run is drawn list by list, so that the first questions are there at once. */
   private readonly anzahlGezeichnet = signal(1);
   readonly gezeichnet = computed(() => this.checklisten().slice(0, this.anzahlGezeichnet()));
