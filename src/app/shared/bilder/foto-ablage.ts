@@ -97,20 +97,14 @@ export class FotoAblage {
   }
 
   /**
-   * Gives the id that the server keeps a photo by; null if it cannot be uploaded now. It is uploaded once, whoever asks
-   * meanwhile shares the answer. An id that the server gave is given back.
+   * Gives the id that the server keeps a photo by; null if it cannot be uploaded now. An id that the server gave is given
+   * back. Who has to wait for it may have signed out meanwhile, or work for another tenant: nothing may go out with it.
    */
-  hochladen(bildId: string, datei?: Blob): Promise<string | null> {
+  async hochladen(bildId: string, datei?: Blob): Promise<string | null> {
+    const uploadId = await this.uploadIdOf(bildId, datei);
     const foto = this.finde(bildId);
-    if (foto?.uploadId || !bildId.startsWith(PREFIX)) {
-      return Promise.resolve(foto?.uploadId ?? bildId);
-    }
-    let laufend = this.laufend.get(bildId);
-    if (!laufend) {
-      laufend = this.uebertragen(bildId, datei).finally(() => this.laufend.delete(bildId));
-      this.laufend.set(bildId, laufend);
-    }
-    return laufend;
+    const istVonHier = foto ? foto.mandant === this.mandant()?.mandant_id : !bildId.startsWith(PREFIX);
+    return istVonHier ? uploadId : null;
   }
 
   aendern(bildId: string, aenderung: Partial<Foto>): void {
@@ -144,6 +138,20 @@ export class FotoAblage {
         !benutzt.includes(bildId) && !(seite && !angenommen) && Date.now() - um > FRISCH,
     );
     this.verwerfen([...uebrig.map(({ bildId }) => bildId), ...gespeichert.filter((bildId) => !this.finde(bildId))]);
+  }
+
+  /** A photo is uploaded once: whoever asks meanwhile shares the answer. */
+  private uploadIdOf(bildId: string, datei?: Blob): Promise<string | null> {
+    const foto = this.finde(bildId);
+    if (foto?.uploadId || !bildId.startsWith(PREFIX)) {
+      return Promise.resolve(foto?.uploadId ?? bildId);
+    }
+    let laufend = this.laufend.get(bildId);
+    if (!laufend) {
+      laufend = this.uebertragen(bildId, datei).finally(() => this.laufend.delete(bildId));
+      this.laufend.set(bildId, laufend);
+    }
+    return laufend;
   }
 
   private async uebertragen(bildId: string, datei?: Blob): Promise<string | null> {

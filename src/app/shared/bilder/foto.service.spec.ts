@@ -1,7 +1,7 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Camera } from '@capacitor/camera';
-import { provideMockStore } from '@ngrx/store/testing';
+import { MockStore, provideMockStore } from '@ngrx/store/testing';
 import { BASE_PATH } from '@lumra-app/clients/api';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { BusyService, NotificationService } from '@lumra-app/providers';
@@ -126,6 +126,26 @@ describe('FotoService', () => {
     expect((call.request.body as FormData).get('file')).toMatchObject({ size: 3, type: 'image/png' });
     call.flush({ upload_id: 'neu.jpeg' });
     expect([await zweiter, bilder.istUnterwegs(0)]).toEqual([['neu.jpeg'], false]);
+  });
+
+  it.each([
+    [
+      'works for another tenant',
+      () => {
+        const store = TestBed.inject(MockStore);
+        store.overrideSelector(getMandant, { mandant_id: 'anderer', beschreibung: '' });
+        store.refreshState();
+      },
+      expect.stringContaining('Verbindung'),
+    ],
+    ['has signed out', () => TestBed.inject(FotoAblage).alleVerwerfen(), undefined],
+  ])('gives nothing to send when the user %s before the photo is there', async (_, geht, text) => {
+    const { bildId } = (await fotos.fotoErstellen('troubletickets'))!;
+    const gesendet = fotos.hochladen([bildId]);
+    const call = await upload();
+    geht();
+    call.flush({ upload_id: 'neu.jpeg' });
+    expect([await gesendet, meldung()]).toEqual([null, text]);
   });
 
   it('says which photo stands in the way when the device could not keep it', async () => {

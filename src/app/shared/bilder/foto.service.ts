@@ -57,9 +57,13 @@ export class FotoService {
    * is missing there is uploaded now. Null if that does not work: the user hears of it, and the form stays as it is.
    */
   async hochladen(bildIds: readonly string[]): Promise<string[] | null> {
+    const hiesige = bildIds.filter((bildId) => this.ablage.finde(bildId));
     const uploadIds = await binnen(SENDE_GEDULD, Promise.all(bildIds.map((bildId) => this.ablage.hochladen(bildId))));
     if (uploadIds?.every((uploadId) => uploadId !== null)) {
       return uploadIds;
+    }
+    if (!hiesige.every((bildId) => this.ablage.finde(bildId))) {
+      return null; // signed out: whoever is here by now must not hear of it
     }
     const lesbar = await Promise.all(bildIds.map((bildId) => this.ablage.istLesbar(bildId)));
     await this.notifications.showError(

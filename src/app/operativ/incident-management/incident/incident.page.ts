@@ -214,9 +214,12 @@ export class IncidentPage implements OnDestroy {
   private async uebertragen(bild_ids: string[], id: string): Promise<boolean> {
     const bericht = this.bericht();
     const uploadIds = await this.bilder.hochladen(bild_ids);
+    if (!uploadIds) {
+      return false;
+    }
     // Another form may have come up while the photos were on their way.
     this.store.dispatch(new ui.BerichtUebergebenAction(bericht));
-    return !!uploadIds && this.commands.sendFor(new ui.IncidentSpeichernAction(uploadIds, id));
+    return this.commands.sendFor(new ui.IncidentSpeichernAction(uploadIds, id));
   }
 
   private showToast(message: string): Promise<void> {
