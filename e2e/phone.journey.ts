@@ -7,6 +7,11 @@ const titel = 'Drehkreuze laufen frei (Eingang West)';
 
 async function anmelden(phone: Phone, benutzer = 'Aylin Kaya'): Promise<void> {
   await phone.start();
+  await uebernehmen(phone, benutzer);
+}
+
+/** Signs in where nobody is signed in. */
+async function uebernehmen(phone: Phone, benutzer: string): Promise<void> {
   await phone.page.getByRole('button', { name: 'Anmelden' }).click();
   await (await phone.signInOpened()).getByRole('button', { name: benutzer }).click();
   await phone.page.getByRole('button', { name: verein }).click();
@@ -81,6 +86,33 @@ test('shows somebody else their tenants when the session of the user before ende
   await (await phone.signInOpened()).getByRole('button', { name: 'Petra Lindner' }).click();
   await phone.page.getByRole('button', { name: 'Neuer Verein' }).click();
   await expect(phone.page).toHaveURL(/veranstaltung-auswaehlen$/);
+});
+
+test('sends nothing in the name of the next user, and leaves them their login, after a slow renewal', async ({
+  phone,
+  stage,
+}) => {
+  await anmelden(phone, 'Petra Lindner');
+  const { page } = phone;
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await page.getByRole('button', { name: titel }).click();
+  const renewal = stage.hold('/identity/common/v2.0/token');
+  await phone.sleep(61);
+  await renewal.arrived;
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: titel }).waitFor();
+  await page.getByRole('button', { name: 'Zurück' }).last().click();
+  await menue(page, 'Abmelden');
+  await expect.poll(() => phone.closedPages).toBe(2);
+
+  await uebernehmen(phone, 'Jonas Brandt');
+  renewal.release();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await expect(page.getByRole('button', { name: titel })).not.toContainText('Erledigt');
+  await page.getByRole('button', { name: titel }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByRole('button', { name: titel })).toContainText('Erledigt · Jonas Brandt');
+  await expect(page.getByText('Deine Anmeldung ist beendet.')).toBeHidden();
 });
 
 test.describe('with push messages', () => {

@@ -79,6 +79,8 @@ export class Phone {
   splash = true;
   /** Lies over the app in the in-app browser. */
   signInPage: Page | undefined;
+  /** How many pages the in-app browser has shown and closed again, at sign-ins and at sign-outs. */
+  closedPages = 0;
   /** Android: the system ends the app behind the camera or the sign-in page. The next start hands over what they gave. */
   shortOfMemory = false;
   /** Whether push messages reach the phone. */
@@ -267,7 +269,10 @@ export class Phone {
         await this.page.close();
       }
     },
-    'Browser.close': () => void (this.signInPage = undefined),
+    'Browser.close': () => {
+      this.signInPage = undefined;
+      this.closedPages += 1;
+    },
 
     'Camera.getPhoto': async () => {
       if (this.platform === 'ios') {

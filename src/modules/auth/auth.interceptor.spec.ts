@@ -1,7 +1,7 @@
 import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { defer, of } from 'rxjs';
+import { BehaviorSubject, defer, EMPTY, Observable, of, Subject } from 'rxjs';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { NotificationService } from '@lumra-app/providers';
 import { TokenDisable } from './auth.constants';
@@ -14,7 +14,8 @@ const API = 'https://api.example/api/query/aufgaben';
 describe('auth interceptors', () => {
   let token: string | null;
   const auth = {
-    freshToken$: defer(() => of(token)),
+    freshToken$: EMPTY as Observable<string | null>,
+    session$: new BehaviorSubject(0),
     renewToken: vi.fn(() => of('renewed')),
     hasValidToken: vi.fn(),
     getloginInProgress: false,
@@ -27,13 +28,14 @@ describe('auth interceptors', () => {
   beforeEach(() => {
     vi.clearAllMocks();
     token = 'token';
+    auth.freshToken$ = defer(() => of(token));
     TestBed.configureTestingModule({
       providers: [
         provideHttpClient(withInterceptorsFromDi()),
         provideHttpClientTesting(),
         { provide: EnvironmentOptions, useValue: { azureAd: { signInHost: identity } } },
-        { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
         { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
+        { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
         { provide: HTTP_INTERCEPTORS, useClass: IdentityServerInterceptor, multi: true },
         { provide: AuthService, useValue: auth },
         { provide: NotificationService, useValue: notifications },
@@ -89,6 +91,22 @@ describe('auth interceptors', () => {
     again.flush(null, { status, statusText: 'second answer' });
     expect(heard).toHaveBeenCalledExactlyOnceWith(expected);
     expect(auth.doLogin).not.toHaveBeenCalled();
+  });
+
+  it('never leaves with the token of the next user, who gets no answer to it either', () => {
+    auth.hasValidToken.mockReturnValue(true);
+    const [fresh, answered] = [new Subject<string>(), vi.fn()];
+    const observer = { next: answered, error: answered };
+    http.post(API, 'sent').subscribe(observer);
+    const sent = server.expectOne(API);
+    auth.freshToken$ = fresh;
+    http.post(API, 'waiting').subscribe(observer);
+
+    auth.session$.next(1);
+    fresh.next('token of the next user');
+    sent.flush(null, { status: 401, statusText: 'refused' });
+    server.verify();
+    expect(answered).not.toHaveBeenCalled();
   });
 
   it.each([

@@ -1,8 +1,15 @@
-import { HttpErrorResponse, HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
+import {
+  HttpErrorResponse,
+  HttpEvent,
+  HttpHandler,
+  HttpInterceptor,
+  HttpRequest,
+  HttpResponse,
+} from '@angular/common/http';
 import { Injectable, InjectionToken, inject } from '@angular/core';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { NotificationService } from '@lumra-app/providers';
-import { Observable, catchError, switchMap, tap, throwError } from 'rxjs';
+import { EMPTY, Observable, catchError, filter, map, merge, skip, switchMap, takeWhile, tap, throwError } from 'rxjs';
 import { TokenDisable } from './auth.constants';
 import { AuthService } from './auth.service';
 import { signInHost } from './auth.variables';
@@ -27,7 +34,8 @@ const isRefused = (error: unknown) => error instanceof HttpErrorResponse && erro
 
 /**
  * Gives each request the access token. One that is refused with a token that should be good is sent once more with a
- * renewed token: nothing has come of it yet.
+ * renewed token: nothing has come of it yet. What has to wait for a token must not leave with that of the next user, who
+ * also gets no answer to it.
  */
 @Injectable()
 export class MyAuthInterceptor implements HttpInterceptor {
@@ -44,8 +52,12 @@ export class MyAuthInterceptor implements HttpInterceptor {
     if (request.headers.get('Authorization') === TokenDisable) {
       return next.handle(request);
     }
+    const session = this.auth.session$.value;
+    const isOver = () => this.auth.session$.value !== session;
     const send = (token: string | null) =>
-      next.handle(token ? request.clone({ setHeaders: { Authorization: `Bearer ${token}` } }) : request);
+      isOver()
+        ? EMPTY
+        : next.handle(token ? request.clone({ setHeaders: { Authorization: `Bearer ${token}` } }) : request);
     return this.auth.freshToken$.pipe(
       switchMap((token) =>
         send(token).pipe(
@@ -56,6 +68,8 @@ export class MyAuthInterceptor implements HttpInterceptor {
           ),
         ),
       ),
+      filter(() => !isOver()),
+      catchError((error: unknown) => (isOver() ? EMPTY : throwError(() => error))),
     );
   }
 }
@@ -95,17 +109,26 @@ export class Login401Interceptor implements HttpInterceptor {
 
 /**
  * The identity client forgets the login when the server refuses to renew it, and takes each bad answer for a refusal.
- * A server in trouble refuses nothing: for the client it is out of reach, so that it tries again.
+ * A server in trouble refuses nothing: for the client it is out of reach, so that it tries again. What it still waits
+ * for at a sign-out fails at once: later it would take the failure for that of the next user's login.
  */
 @Injectable()
 export class IdentityServerInterceptor implements HttpInterceptor {
+  private readonly auth = inject(AuthService);
   private readonly signInHost = signInHost(inject(EnvironmentOptions).azureAd);
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     if (!request.url.startsWith(this.signInHost)) {
       return next.handle(request);
     }
-    return next.handle(request).pipe(
+    const signOut$ = this.auth.session$.pipe(
+      skip(1),
+      map(() => {
+        throw new Error('Signed out');
+      }),
+    );
+    return merge(next.handle(request), signOut$).pipe(
+      takeWhile((event) => !(event instanceof HttpResponse), true),
       catchError((error: HttpErrorResponse) => {
         const { status, url } = error;
         const inTrouble = status === 429 || status >= 500;

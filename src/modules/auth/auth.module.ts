@@ -39,8 +39,8 @@ export function provideMyAuthOptions(config?: MyAuthOptions | null): MyAuthOptio
 @NgModule({
   imports: [StoreModule.forFeature('Auth', reducers)],
   providers: [
-    { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: IdentityServerInterceptor, multi: true },
     IsAuthenticatedGuard,
     LogGuard,

@@ -70,6 +70,8 @@ export abstract class AuthService {
   private readonly renewal$ = defer(() => this.oidc.forceRefreshSession()).pipe(share());
 
   readonly loginInProgress$ = this.inProgress.asObservable();
+  /** Another one after each sign-out: what was begun in one session has no place in the next. */
+  readonly session$ = new BehaviorSubject(0);
 
   constructor(
     protected readonly oidc: OidcSecurityService,
@@ -273,6 +275,7 @@ export abstract class AuthService {
     revoke: (endpoints: AuthWellKnownEndpoints) => Observable<unknown> = () => of(null),
   ): void {
     this.openings++; // what is still being checked no longer counts
+    this.session$.next(this.session$.value + 1);
     this.signOut = this.oidc
       .getEndSessionUrl()
       .pipe(

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Actions } from '@ngrx/effects';
+import { Actions, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
-import { filter, firstValueFrom, map } from 'rxjs';
+import { filter, firstValueFrom, map, takeUntil } from 'rxjs';
+import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { operationOf, type RequestError } from 'vrek/store';
 
 type Answer = Action & Record<string, unknown>;
@@ -82,6 +83,7 @@ export class CommandService {
         map(({ state, error }) =>
           state === 'succeeded' ? 'angenommen' : istAblehnung(error) ? 'abgelehnt' : 'verloren',
         ),
+        takeUntil(this.actions$.pipe(ofType(APP_RESET_ACTION))), // whoever signs out gets no answer
       ),
       { defaultValue: 'verloren' as const },
     );
