@@ -9,6 +9,7 @@ import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from '../app-state/app.state.reducer';
@@ -64,7 +65,7 @@ describe('MitteilungPage', () => {
         provideFormularTesting(),
         { provide: AlertController, useValue: { create: alert } },
         { provide: NavController, useValue: { navigateBack } },
-        { provide: NotificationService, useValue: { showAlertWarnung, showMessage } },
+        { provide: NotificationService, useValue: { showAlertWarnung, showMessage, withdrawError: vi.fn() } },
       ],
     });
     TestBed.overrideComponent(MitteilungPage, { set: { template: '', templateUrl: undefined } });
@@ -184,6 +185,20 @@ describe('MitteilungPage', () => {
     await settled();
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/veranstaltung/A/mitteilungen');
     expect([form.eingabe.wert(), oeffne().eingabe.wert()]).toEqual([leer, leer]);
+  });
+
+  it('finds a message in the list whose answer was lost, but takes none of the same words for it', async () => {
+    form.eingabe.setzen({ mitteilungstext: 'Tor zu', istMitteilungAnAlle: true });
+    void form.mitteilungSenden();
+    const senden = command();
+    const { text, zeitpunkt_utc } = senden.request.body;
+    senden.error(new ProgressEvent('error'));
+    await settled();
+    const eintraege = TestBed.inject(Eintraege);
+    eintraege.gesehen([{ mitteilungen: [{ text, zeitpunkt_utc: '2026-05-01T18:00:00.000Z' }] }]);
+    expect(form.eingabe.wert().mitteilungstext).toBe(text);
+    eintraege.gesehen([{ mitteilungen: [{ text, zeitpunkt_utc }] }]);
+    expect(form.eingabe.wert()).toEqual(leer);
   });
 
   it.each([

@@ -110,7 +110,10 @@ export class MitteilungPage {
   readonly eingabe = new Eingabe(() => `mitteilung::${this.aktuelleVeranstaltungId()}`, leer, {
     titel: () => this.translate.instant('mitteilung.titel'),
     senden: (nachricht, _, titel) => this.uebertragen(nachricht, titel),
+    beweis: ({ mitteilungstext: text }) => ({ text, zeitpunkt_utc: this.gesendetUm }),
   });
+  /** The server chooses the message's id: this is how it is found in the list after a lost answer. */
+  private gesendetUm = '';
   readonly auswahlen: Auswahl[] = [
     {
       feld: 'ausgewaehlteFunktionsbereiche',
@@ -231,6 +234,7 @@ export class MitteilungPage {
         anGruppe ? 'Bitte eine Nachricht angeben.' : 'Bitte mindestens eine Empfängergruppe auswählen.',
       );
     }
+    this.gesendetUm = new Date().toISOString();
     if (await this.eingabe.senden()) {
       void this.notifications.showMessage(this.translate.instant('mitteilung.danke'));
       if (this.istSichtbar) {
@@ -249,7 +253,7 @@ export class MitteilungPage {
       fb_freigeber_funktionsbereich_ids: ids(nachricht.ausgewaehlteFreigeberFunktionsbereiche),
       rolle_benutzer_rollen_ids: ids(nachricht.ausgewaehlteRollen),
       veranstaltung_id,
-      zeitpunkt_utc: new Date().toISOString(),
+      zeitpunkt_utc: this.gesendetUm,
       text: nachricht.mitteilungstext,
       senden_an_dienstplan: nachricht.istMitteilungAnAlle,
       senden_an_fb_benutzer: !!nachricht.ausgewaehlteFunktionsbereiche,
