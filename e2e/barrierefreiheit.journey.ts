@@ -68,12 +68,36 @@ test('so can the screens of the side menu', async ({ page }) => {
     ['Trouble Tickets'],
     ['Nutzungsbedingungen'],
     ['Einstellungen'],
+    ['Impressum'],
+    ['Verein wechseln', 'Verein wählen'],
   ]) {
     await menue(page, eintrag);
     await expect(page.getByRole('heading', { name: titel, level: 1 })).toBeVisible();
     await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
     await pruefe(page, eintrag);
   }
+});
+
+test('so can new messages and tickets, and what is not sent', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: verein }).click();
+  await page.getByRole('tab', { name: 'Mitteilungen' }).click();
+  await page.getByRole('button', { name: 'Neue Mitteilung' }).click();
+  await page.getByRole('switch', { name: 'Alle im Dienstplan' }).click();
+  await pruefe(page, 'Neue Mitteilung');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await menue(page, 'Trouble Tickets');
+  await page.getByRole('button', { name: 'Neues Ticket' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Scherben vor Kiosk 4.');
+  await pruefe(page, 'Neues Ticket');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await menue(page, 'Nicht gesendet');
+  await page.getByRole('button', { name: 'Neues Ticket' }).last().waitFor();
+  await pruefe(page, 'Nicht gesendet');
+  await page.getByRole('button', { name: 'Abbrechen' }).click();
+  await menue(page, 'Abmelden');
+  await page.getByRole('alertdialog').waitFor();
+  await pruefe(page, 'Abmelden');
 });
 
 test('so can quality checks', async ({ page }) => {

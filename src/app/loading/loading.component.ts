@@ -7,7 +7,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
-import { cloudOfflineOutline, informationCircleOutline } from 'ionicons/icons';
+import { cloudOfflineOutline } from 'ionicons/icons';
 import { filter, map } from 'rxjs';
 import { AuthLoginAction, AuthService, getIsLoggedIn } from '@lumra-app/auth';
 import { getBenutzer, getMandant, getMandantStammOptions } from '@lumra-app/mandant/reducer';
@@ -48,7 +48,6 @@ export class LoadingComponent {
   readonly mandantStammOptions$ = this.store.select(getMandantStammOptions);
   readonly benutzer$ = this.store.select(getBenutzer);
   readonly cloudOfflineOutline = cloudOfflineOutline;
-  readonly informationCircleOutline = informationCircleOutline;
 
   /** At the start nobody is signed in yet: this user has come back, or followed an address that leads nowhere. */
   viewWillEnter(): void {

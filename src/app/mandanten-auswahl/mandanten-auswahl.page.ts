@@ -5,10 +5,11 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
-import { chevronForward } from 'ionicons/icons';
+import { checkmarkCircle, chevronForward } from 'ionicons/icons';
 import { filter } from 'rxjs';
 import * as op from '@lumra-app/clients/api';
 import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
+import { getMandant as getGewaehlterMandant } from '@lumra-app/mandant/reducer';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { MANDANT_ID_KEY } from 'app/storage-keys';
 import * as ui from './mandanten-auswahl.actions.ui';
@@ -28,6 +29,8 @@ export class MandantenAuswahlPage {
   readonly laden = this.store.selectSignal(getMandantenLaden);
   readonly ladefehler = this.store.selectSignal(getMandantenFehler);
   readonly mandant = this.store.selectSignal(getMandant);
+  readonly gewaehlter = this.store.selectSignal(getGewaehlterMandant);
+  readonly checkmarkCircle = checkmarkCircle;
   readonly chevronForward = chevronForward;
 
   constructor() {

@@ -49,6 +49,8 @@ import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.servic
       flex: 1;
       min-width: min-content;
       margin: 0;
+      --padding-start: 8px;
+      --padding-end: 8px;
     }
   `,
   imports: [IonButton, TranslatePipe],

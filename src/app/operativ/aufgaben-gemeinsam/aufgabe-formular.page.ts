@@ -2,10 +2,12 @@ import { Location } from '@angular/common';
 import { Directive, inject, Signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { cloudOfflineOutline } from 'ionicons/icons';
 import { Observable, Subscription } from 'rxjs';
 import type { AufgabeBildIds, AufgabeBildRequest, AufgabeRequest } from '@lumra-app/clients/veranstaltungen';
 import { ImageService, NotificationService } from '@lumra-app/providers';
@@ -20,7 +22,13 @@ import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './auf
 import { type AufgabeFormular, AufgabeMeldungen, formularOf } from './aufgabe-meldungen.service';
 
 /** What the shared template needs. */
-export const aufgabeFormularImports = [IonContent, PageHeaderComponent, TextFotoFormularComponent, TranslatePipe];
+export const aufgabeFormularImports = [
+  IonContent,
+  IonIcon,
+  PageHeaderComponent,
+  TextFotoFormularComponent,
+  TranslatePipe,
+];
 
 /** What the form dispatches. */
 interface FormularActions {
@@ -67,6 +75,7 @@ export abstract class AufgabeFormularPage {
   /** The task's name, handed over by its screen: a notice can come when the user is at another task. */
   protected readonly aufgabeTitel = (inject(Location).getState() as { titel?: string } | null)?.titel;
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
+  protected readonly cloudOfflineOutline = cloudOfflineOutline;
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
   private readonly titel = () =>
     [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');

@@ -57,6 +57,8 @@ export class FunktionsbereicheChecklistenPage {
   readonly phasen = computed(
     () => this.geladenePhasen() && anzeigePhasen(this.geladenePhasen(), this.activeFunktionsbereiche()),
   );
+  /** A phase alone, without any of them, is nothing to work on. */
+  readonly funktionsbereiche = computed(() => this.phasen()?.flatMap(({ funktionsbereiche }) => funktionsbereiche));
 
   /** The row to return to has its place only when all rows have theirs. */
   readonly hatWegZurueck = localStorage.getItem(TAB_SCROLL_TO_CHECKLISTE_ID_KEY) !== null;

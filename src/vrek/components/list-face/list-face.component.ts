@@ -13,7 +13,7 @@ import { cloudOfflineOutline } from 'ionicons/icons';
   imports: [IonButton, IonIcon, IonSkeletonText],
   templateUrl: './list-face.component.html',
   styleUrl: './list-face.component.scss',
-  host: { '[hidden]': '!empty() && !failed()' },
+  host: { '[hidden]': '!empty() && !failed()', '[class.filled]': '!empty()' },
 })
 export class ListFaceComponent {
   readonly loading = input<boolean | null>(false);
