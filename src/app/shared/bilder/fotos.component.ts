@@ -28,7 +28,7 @@ import { FotoListe } from './foto-liste';
   styles: `
     .quellen {
       display: grid;
-      grid-template-columns: repeat(auto-fit, minmax(8.5rem, 1fr));
+      grid-template-columns: repeat(auto-fit, minmax(8rem, 1fr));
       gap: var(--space-s);
     }
     ion-button {

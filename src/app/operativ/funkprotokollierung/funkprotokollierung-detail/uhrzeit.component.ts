@@ -10,7 +10,7 @@ import { IonInput } from '@ionic/angular/ion-input';
     <ion-input
       #feld
       inputmode="numeric"
-      labelPlacement="start"
+      labelPlacement="stacked"
       [disabled]="disabled()"
       [label]="label()"
       [maxlength]="5"

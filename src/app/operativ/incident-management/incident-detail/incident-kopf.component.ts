@@ -50,6 +50,7 @@ import { herkunft } from '../herkunft';
       display: flex;
       gap: 4px;
       align-items: center;
+      font-size: min(1em, 7vw);
       font-weight: 600;
     }
     .ort ion-icon {

@@ -112,7 +112,7 @@ export class IncidentPage implements OnDestroy {
     return this.incidentId ? original && { ...original, ...incident } : incident;
   });
   readonly icons = { close };
-  private readonly titelInput = viewChild<IonInput>('titelInput');
+  private readonly titelInput = viewChild<IonTextarea>('titelInput');
   private readonly titelFokus: ReturnType<typeof setTimeout>;
 
   constructor() {

@@ -45,7 +45,7 @@ import { getZentraleText } from './zentrale-text';
       flex-wrap: wrap;
     }
     .bearbeiter .grow {
-      flex-basis: 7rem;
+      flex-basis: 6rem;
     }
   `,
   imports: [DisplayBenutzerPipe, TranslatePipe],
