@@ -29,6 +29,7 @@ describe('auth interceptors', () => {
     vi.clearAllMocks();
     token = 'token';
     auth.freshToken$ = defer(() => of(token));
+    auth.session$ = new BehaviorSubject(0);
     TestBed.configureTestingModule({
       providers: [
         provideHttpClient(withInterceptorsFromDi()),
