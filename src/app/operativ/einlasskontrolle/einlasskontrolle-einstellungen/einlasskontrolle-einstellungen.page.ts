@@ -25,7 +25,6 @@ const beschreibungen: Record<string, string> = {
 @Component({
   selector: 'app-einlasskontrolle-einstellungen',
   templateUrl: './einlasskontrolle-einstellungen.page.html',
-  styleUrl: './einlasskontrolle-einstellungen.page.scss',
   imports: [
     DecimalPipe,
     IonButton,
