@@ -135,3 +135,38 @@ test('so can the screens of incident management', async ({ page }) => {
   await page.getByRole('textbox', { name: 'Was ist passiert?' }).waitFor();
   await pruefe(page, 'Incident melden');
 });
+
+test('so can what opens above a screen or behind it', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: verein }).click();
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await page.getByRole('button', { name: 'Ohne Gruppe' }).first().click();
+  await page.getByRole('button', { name: 'Telefonliste' }).click();
+  await page.locator('.pdfViewer').getByText('Telefonliste').waitFor();
+  await pruefe(page, 'Dokument');
+  await page.getByRole('button', { name: 'Schließen' }).click();
+
+  await menue(page, 'Funkprotokollierung');
+  await page.getByRole('button', { name: /^Drehkreuz 4/ }).click();
+  await page.getByRole('textbox', { name: 'Wer meldet?' }).waitFor();
+  await pruefe(page, 'Fall');
+  await page.locator('ion-segment-button', { hasText: 'Meldungen' }).click();
+  await page.getByRole('button', { name: 'Neu erinnern' }).click();
+  await page.getByRole('dialog', { name: 'Erneut erinnern in' }).waitFor();
+  await pruefe(page, 'Erinnerung');
+  await page.getByRole('button', { name: '15 Minuten' }).click();
+  await page.goBack();
+
+  await menue(page, 'Einlasskontrolle');
+  await page.getByRole('link', { name: 'Einstellungen' }).click();
+  await page.getByRole('button', { name: 'Modus' }).waitFor();
+  await pruefe(page, 'Einstellungen der Einlasskontrolle');
+  await page.goBack();
+
+  await menue(page, 'Incident Management');
+  await page.locator('ion-segment-button', { hasText: 'Alle' }).click();
+  await page.getByRole('button', { name: 'Scherben vor dem Kiosk' }).first().click();
+  await page.getByRole('button', { name: 'Bild 1 öffnen' }).click();
+  await page.locator('ion-modal img').first().waitFor();
+  await pruefe(page, 'Bild');
+});
