@@ -3,7 +3,7 @@ import { type Route, Router, ROUTES, type Routes } from '@angular/router';
 import { Capacitor } from '@capacitor/core';
 import { Actions } from '@ngrx/effects';
 import { defer, firstValueFrom, type Observable, retry, tap } from 'rxjs';
-import { WindowRefService } from '@lumra-app/providers';
+import { openDialogs, WindowRefService } from '@lumra-app/providers';
 import { operationOf } from 'vrek/store';
 import { FirstScreen } from './first-screen.service';
 import { PAGE_AFTER_RELOAD_KEY } from './storage-keys';
@@ -20,9 +20,7 @@ const parts = [
 
 /** The user is at something that a reload would break off: a field, a dialog, the browser's own one for a photo. */
 const isBusy = () =>
-  !document.hasFocus() ||
-  !!document.activeElement?.matches('input, textarea') ||
-  !!document.querySelector('ion-app > :is(ion-action-sheet, ion-alert, ion-loading, ion-modal, ion-popover)');
+  !document.hasFocus() || !!document.activeElement?.matches('input, textarea') || openDialogs().length > 0;
 
 /**
  * The code of the screens, in a browser: it comes over the network, and a browser never asks again for what it once failed
