@@ -136,6 +136,14 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(befehl('eintrag').request.body).toMatchObject({ fall_id, text: 'Es raucht' });
   });
 
+  it('gives up a new case as a whole', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await beantworten(befehl('fall'), false);
+    await seite.protokollFallAbbrechenUndNeu();
+    expect(localStorage).toHaveLength(0);
+  });
+
   it('has a new case as a new one again when the server refuses it after all, on screen and later', async () => {
     tippe('Rauch', 'Es raucht');
     for (const dazwischen of [() => undefined, () => params.next({ fall_id: 'A' })]) {
@@ -173,10 +181,18 @@ describe('FunkprotokollierungDetailPage', () => {
     expect([steht()[1], ungesendet()]).toEqual(['Es brennt', ['Es raucht']]);
   });
 
-  it('forgets a new case of which nothing is left', () => {
-    tippe('Rauch', '');
-    tippe('', '');
+  it('forgets a new case of which nothing is left, and only then', async () => {
+    seite.eingabe.kopfSetzen({ titel: 'Rauch' });
+    seite.eingabe.kopfSetzen({ titel: '' });
     expect(localStorage).toHaveLength(0);
+
+    tippe(null, 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await beantworten(befehl('fall'), false);
+    tippe(null, 'x');
+    tippe(null, '');
+    params.next({});
+    expect(ungesendet()).toEqual(['Es raucht']);
   });
 
   it('sends no entry to the event that was chosen while it was on its way', async () => {
@@ -205,6 +221,7 @@ describe('FunkprotokollierungDetailPage', () => {
     void seite.protokollFallUndEintragSpeichern();
     await beantworten(befehl('fall'));
     expect(TestBed.inject(Eintraege).abgelehnt()).toEqual(['Feuer']);
+    TestBed.inject(Eintraege).gesehen({ fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10 });
     expect([seite.eingabe.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
   });
 
@@ -235,6 +252,13 @@ describe('FunkprotokollierungDetailPage', () => {
       .flush({ fall_id: 'A', titel: 'Feuer', erinnerung_in_minuten: 10, eintraege });
     await geschehen();
     expect([steht(), seite.meldungen()]).toEqual([['Feuer', 'Es brennt'], eintraege]);
+
+    seite.neuLaden();
+    await beantworten(
+      http.expectOne(({ url }) => url.includes('/A')),
+      false,
+    );
+    expect(seite.meldungen()).toEqual(eintraege);
   });
 
   it('sends of a stored case only what the user has changed', async () => {
