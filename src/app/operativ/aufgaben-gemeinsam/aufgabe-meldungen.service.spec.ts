@@ -1,5 +1,6 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import type { WritableSignal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
@@ -7,6 +8,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoVersand } from 'app/shared/bilder/foto-versand';
 import { CommandService } from 'app/shared/formular/command.service';
@@ -33,12 +35,13 @@ describe('AufgabeMeldungen', () => {
   let http: HttpTestingController;
   let server: Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
   let istOnline: boolean;
+  let lehntNichtOkAb: boolean;
   let angekommen: string[];
 
   beforeEach(() => {
     vi.useFakeTimers();
     localStorage.clear();
-    [server, istOnline, angekommen] = [{ status: 'OFFEN' }, true, []];
+    [server, istOnline, lehntNichtOkAb, angekommen] = [{ status: 'OFFEN' }, true, false, []];
     TestBed.configureTestingModule({
       imports: [
         StoreModule.forRoot(),
@@ -64,17 +67,21 @@ describe('AufgabeMeldungen', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  /** Lets everything happen that can, and notes what the server has taken. */
+  /** Lets everything happen that can, questions before commands, and notes which commands the server gets. */
   async function geschehen(): Promise<string[]> {
-    for (let runde = 0; runde < 12; runde++) {
+    for (let runde = 0; runde < 20; runde++) {
       await vi.advanceTimersByTimeAsync(10);
-      for (const request of http.match(() => true)) {
+      const fragen = http.match(({ method }) => method === 'GET');
+      for (const request of fragen.length ? fragen : http.match(() => true)) {
         const { method, url, body } = request.request;
         const befehl = url.split('/').slice(-2).join('/');
         if (!istOnline) {
           request.error(new ProgressEvent('error'));
         } else if (method === 'GET') {
           request.flush({ aufgabe: { ...aufgabe, ...server }, fehler: null });
+        } else if (lehntNichtOkAb && url.endsWith('/nok')) {
+          angekommen.push(befehl);
+          request.flush(null, { status: 409, statusText: 'Conflict' });
         } else {
           if (url.endsWith('/nok') || url.endsWith('/ok')) {
             server = {
@@ -149,8 +156,7 @@ describe('AufgabeMeldungen', () => {
     expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[], 'A']);
     expect(meldungen().istUeberholt({ ...aufgabe, ...server })).toBe(true);
 
-    void meldungen().nichtOk({ ...aufgabe, ...server });
-    online(true);
+    meldungen().nochmalSenden({ ...aufgabe, ...server });
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
@@ -163,6 +169,27 @@ describe('AufgabeMeldungen', () => {
     await vi.advanceTimersByTimeAsync(120_000);
     online(true);
     expect(await geschehen()).toEqual(['aufgaben/nok']);
+  });
+
+  it('reports a task once that the server shows as not OK only later', async () => {
+    (TestBed.inject(WebsocketService).verbundenSeit as WritableSignal<number | null>).set(1);
+    void meldungen().nichtOk(aufgabe);
+    await geschehen();
+    await vi.advanceTimersByTimeAsync(1000);
+    server = { status: 'OFFEN' };
+    beschreiben('Klemmt');
+    expect(await geschehen()).toEqual(['fehler/beschreibung']);
+  });
+
+  it('does not bother a server again and again that refuses the report', async () => {
+    lehntNichtOkAb = true;
+    void meldungen().nichtOk(aufgabe);
+    beschreiben('Klemmt');
+    expect(await geschehen()).toContain('aufgaben/nok');
+    await vi.advanceTimersByTimeAsync(120_000);
+    await geschehen();
+    await vi.advanceTimersByTimeAsync(120_000);
+    expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[], 'A']);
   });
 
   it('reports the task again with its fault when the hub has refused the first report', async () => {
@@ -206,7 +233,7 @@ describe('AufgabeMeldungen', () => {
     vi.spyOn(TestBed.inject(op.AufgabenQueryService), 'getAufgabeDetail').mockReturnValueOnce(EMPTY);
     beschreiben('Klemmt');
     expect(await geschehen()).toEqual([]);
-    online(true);
+    await vi.advanceTimersByTimeAsync(120_000);
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
@@ -223,6 +250,16 @@ describe('AufgabeMeldungen', () => {
     }
   });
 
+  it('keeps the photo of a remark that did not get through: it would stand alone at an open task', async () => {
+    const eintraege = TestBed.inject(Eintraege);
+    const formular = formularOf('aufgabebemerkung', 'A');
+    const eintrag = eintraege.setzen({ formular, wert: 'Steht offen', anfang: '', titel: 'Kommentar' });
+    eintraege.aendern(eintrag, { versuch: eintrag.wert });
+    const befehl = new op.PostAufgabeBildHinzufuegenAction({ ...meldung(aufgabe), bild_id: 'neu.jpeg' });
+    void TestBed.inject(CommandService).send(befehl);
+    expect(await geschehen()).toEqual([]);
+  });
+
   it('forgets an unsent fault when the user reports the task OK', async () => {
     istOnline = false;
     void meldungen().nichtOk(aufgabe);
@@ -231,6 +268,8 @@ describe('AufgabeMeldungen', () => {
     await geschehen();
     istOnline = true;
     TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)));
+    await vi.advanceTimersByTimeAsync(1);
+    online(true); // what waits is tried again just now
     expect((await geschehen()).filter((befehl) => !befehl.endsWith('upload'))).toEqual(['aufgaben/ok']);
     online(true);
     expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[]]);

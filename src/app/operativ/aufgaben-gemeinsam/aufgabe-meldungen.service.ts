@@ -9,16 +9,8 @@ import { CommandService, type Lage } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { operationOf } from 'vrek/store';
-import { AufgabeIds, aufgabeUrl, meldung } from './aufgabe-ids';
+import { aufgabeUrl, meldung } from './aufgabe-ids';
 import { istErledigt } from './ist-erledigt';
-
-/** What a report rests on: how the task stood when the user made it. */
-interface NichtOk {
-  aufgabe: AufgabeIds & { titel: string };
-  stand: Stand;
-}
-
-type Stand = Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
 
 /** The forms that hold the words for a task. */
 export type AufgabeFormular = 'fehlerbeschreibung' | 'aufgabebemerkung';
@@ -35,7 +27,6 @@ const ANDERE_MELDUNGEN: string[] = [
 
 const NICHT_OK = 'nichtOk::';
 export const formularOf = (formular: AufgabeFormular, aufgabeId?: string) => `${formular}::${aufgabeId}`;
-const standOf = ({ status, bearbeitet_zeitpunkt_utc }: op.Aufgabe): Stand => ({ status, bearbeitet_zeitpunkt_utc });
 
 /**
  * The one owner of what this user has to say about tasks. "Nicht OK", the words and the photos are one act for the user
@@ -55,9 +46,7 @@ export class AufgabeMeldungen {
   /** What is being found out or reported about a task: the next one about it waits for that. */
   private readonly laufende = new Map<string, Promise<unknown>>();
   /** How a task stood before the server took our report. While it still shows that, it is only late. */
-  private readonly gemeldete = new Map<string, Stand>();
-  /** When the user has sent the last words about a fault. */
-  private readonly texte = new Map<string, string>();
+  private readonly gemeldete = new Map<string, op.Aufgabe>();
   /** When the user has said last that there is no fault: what they said of one before does not count any more. */
   private readonly anders = new Map<string, { um: number; istUnterwegs: boolean }>();
 
@@ -84,12 +73,13 @@ export class AufgabeMeldungen {
   constructor() {
     this.commands.bedingen(
       op.POST_FEHLERBESCHREIBUNG_HINZUFUEGEN,
-      async ({ fehlerbeschreibungHinzufuegenRequest: teil }: op.PostFehlerbeschreibungHinzufuegenAction) => {
+      ({ fehlerbeschreibungHinzufuegenRequest: teil }: op.PostFehlerbeschreibungHinzufuegenAction) => {
         const { aufgabe_id, fehlerbeschreibung, zeitpunkt_utc } = teil;
-        if (zeitpunkt_utc < (this.texte.get(aufgabe_id) ?? '')) {
-          return 'schonDa'; // a newer text has taken its place
-        }
-        this.texte.set(aufgabe_id, zeitpunkt_utc);
+        // It takes the place of older words: those must not come back over it.
+        this.eintraege
+          .mitAnfang(formularOf('fehlerbeschreibung', aufgabe_id))
+          .filter((each) => gesagtUm(each) < Date.parse(zeitpunkt_utc))
+          .forEach(({ id }) => this.eintraege.verwerfen(id));
         return this.vorFehler(teil, ({ fehler }) => fehler?.beschreibung === fehlerbeschreibung);
       },
     );
@@ -111,16 +101,15 @@ export class AufgabeMeldungen {
     );
 
     this.neuerVersuch.anlass$.subscribe(() => {
-      for (const { wert, weg, istAbgelehnt } of this.eintraege.mitAnfang<NichtOk>(NICHT_OK)) {
-        if (!weg && !istAbgelehnt) {
-          void this.nacheinander(wert.aufgabe.aufgabe_id, () => this.nachmelden(wert.aufgabe.aufgabe_id, false));
-        }
+      for (const aufgabeId of this.eintraege.offeneMitAnfang(NICHT_OK)) {
+        void this.nacheinander(aufgabeId, () => this.nachmelden(aufgabeId, false));
       }
     });
 
     const actions$ = inject(Actions);
     actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
-      [this.gemeldete, this.texte, this.anders].forEach((each) => each.clear());
+      this.gemeldete.clear();
+      this.anders.clear();
     });
     actions$.subscribe((action) => {
       const operation = operationOf(action);
@@ -147,8 +136,8 @@ export class AufgabeMeldungen {
 
   /** Somebody else has reported the task since: the user decides whose word counts. */
   istUeberholt(aufgabe: op.Aufgabe): boolean {
-    const stand = this.eintraege.offener<NichtOk>(NICHT_OK + aufgabe.aufgabe_id)?.wert.stand;
-    return istErledigt(aufgabe.status) && !gleich(standOf(aufgabe), stand);
+    const gemeldete = this.eintraege.offener<op.Aufgabe>(NICHT_OK + aufgabe.aufgabe_id)?.wert;
+    return istErledigt(aufgabe.status) && !istUnveraendert(aufgabe, gemeldete);
   }
 
   /** The report on which the words and photos of a fault wait. */
@@ -186,39 +175,33 @@ export class AufgabeMeldungen {
     };
   }
 
-  private merken(aufgabe: op.Aufgabe): Eintrag<NichtOk> {
-    const { funktionsbereich_id, checkliste_id, aufgabe_id, veranstaltung_id, titel } = aufgabe;
-    const ids = { funktionsbereich_id, checkliste_id, aufgabe_id, veranstaltung_id };
-    const wert = { aufgabe: { ...ids, titel }, stand: standOf(aufgabe) };
-    return this.eintraege.setzen<NichtOk>({
-      formular: NICHT_OK + aufgabe_id,
-      wert,
-      anfang: wert,
-      titel: [this.translate.instant('fehlerbeschreibung.titel'), titel].join(': '),
+  /** A report rests on the task as the user has seen it. */
+  private merken(aufgabe: op.Aufgabe): Eintrag<op.Aufgabe> {
+    return this.eintraege.setzen({
+      formular: NICHT_OK + aufgabe.aufgabe_id,
+      wert: aufgabe,
+      anfang: aufgabe,
+      titel: [this.translate.instant('fehlerbeschreibung.titel'), aufgabe.titel].join(': '),
       seite: `${aufgabeUrl(aufgabe)}/fehler`,
     });
   }
 
-  private async senden(eintrag: Eintrag<NichtOk>): Promise<boolean> {
-    const { aufgabe, stand } = eintrag.wert;
+  private async senden(eintrag: Eintrag<op.Aufgabe>): Promise<boolean> {
+    const aufgabe = eintrag.wert;
     const gesendeter = this.eintraege.abschicken(eintrag);
     const betreff = { titel: aufgabe.titel, wartet: true };
     const ausgang = await this.commands.ausgang(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe), betreff));
     // A refusal may follow the answer: no part of the fault leaves before that is known.
-    const istAngekommen = await this.eintraege.beantworten(
-      gesendeter,
-      ausgang === 'angenommen',
-      ausgang === 'abgelehnt',
-    );
+    const istAngekommen = await this.eintraege.beantworten(gesendeter, ausgang);
     if (istAngekommen && this.eintraege.gesendeter(gesendeter.formular)?.sicher) {
-      this.gemeldete.set(aufgabe.aufgabe_id, stand);
+      this.gemeldete.set(aufgabe.aufgabe_id, aufgabe);
     }
     return istAngekommen;
   }
 
   /** Reports what was left over, unless it is known by now or overtaken. Tells whether nothing is left. */
   private async nachmelden(aufgabeId: string, istFrisch: boolean): Promise<boolean> {
-    const offener = () => this.eintraege.offener<NichtOk>(NICHT_OK + aufgabeId);
+    const offener = () => this.eintraege.offener<op.Aufgabe>(NICHT_OK + aufgabeId);
     const gilt = this.giltNoch(aufgabeId);
     if (offener()?.istAbgelehnt && !istFrisch) {
       return false; // what the server does not want is not sent again and again
@@ -239,10 +222,8 @@ export class AufgabeMeldungen {
     const aufgabeId = teil.aufgabe_id;
     return this.nacheinander(aufgabeId, async () => {
       const gilt = this.giltNoch(aufgabeId);
-      if (!(await this.nachmelden(aufgabeId, this.istFrisch(teil)))) {
-        return 'wartet';
-      }
-      const detail = await this.frage(aufgabeId);
+      const istGesagt = await this.nachmelden(aufgabeId, this.istFrisch(teil));
+      const detail = istGesagt ? await this.frage(aufgabeId) : null;
       const aufgabe = detail?.aufgabe;
       if (!aufgabe || !gilt()) {
         return 'wartet';
@@ -266,7 +247,7 @@ export class AufgabeMeldungen {
 
   private istGemeldet(aufgabe: op.Aufgabe | null | undefined): boolean {
     return (
-      !!aufgabe && (aufgabe.status === 'NICHT_OK' || gleich(standOf(aufgabe), this.gemeldete.get(aufgabe.aufgabe_id)))
+      !!aufgabe && (aufgabe.status === 'NICHT_OK' || istUnveraendert(aufgabe, this.gemeldete.get(aufgabe.aufgabe_id)))
     );
   }
 
@@ -294,6 +275,10 @@ export class AufgabeMeldungen {
     return lauf;
   }
 }
+
+/** Nobody has reported the task since. */
+const istUnveraendert = (jetzt: op.Aufgabe, vorher?: op.Aufgabe) =>
+  jetzt.status === vorher?.status && jetzt.bearbeitet_zeitpunkt_utc === vorher?.bearbeitet_zeitpunkt_utc;
 
 /** Each command about a task has one body, and names the task there. */
 const teilOf = (befehl: object = {}): op.AufgabeRequest | undefined =>

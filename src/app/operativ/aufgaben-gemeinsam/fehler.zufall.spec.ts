@@ -28,11 +28,17 @@ import { AufgabeMeldungen } from './aufgabe-meldungen.service';
 const schritt = fc.oneof(
   { weight: 10, arbitrary: fc.constantFrom('nichtOk', 'foto', 'schreiben', 'senden') },
   { weight: 4, arbitrary: fc.constantFrom('ok', 'kollegeOk', 'kollegeNichtOk') },
-  { weight: 8, arbitrary: fc.constantFrom('offline', 'langsam', 'online', 'online', 'hubWeg') },
+  { weight: 8, arbitrary: fc.constantFrom('offline', 'langsam', 'fragenZuerst', 'online', 'online', 'hubWeg') },
   { weight: 6, arbitrary: fc.constantFrom('antwortVerlieren', 'ablehnen', 'ausfallen') },
   { weight: 6, arbitrary: fc.constantFrom('warten', 'warten', 'langeWarten') },
   { weight: 3, arbitrary: fc.constantFrom('verlassen', 'neustart', 'nochmal', 'verwerfen') },
 );
+
+/** Rare ones that chance once found. */
+const schwierige = [
+  ['schreiben', 'senden', 'verlassen', 'nichtOk', 'online', 'schreiben', 'senden', 'neustart', 'nichtOk'],
+  ['ausfallen', 'nichtOk', 'langsam', 'ok', 'warten', 'fragenZuerst'],
+];
 
 const ids = { aufgabe_id: 'A', veranstaltung_id: 'V', funktionsbereich_id: 'F', checkliste_id: 'C' };
 type Stand = Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
@@ -168,8 +174,9 @@ describe('a fault, whatever happens to its parts', () => {
       return () => (anfragen = anfragen.filter((each) => each !== anfrage));
     });
 
-  function bedienen(): void {
-    for (const anfrage of anfragen.splice(0)) {
+  function bedienen(welche = anfragen): void {
+    anfragen = anfragen.filter((each) => !welche.includes(each));
+    for (const anfrage of welche) {
       const { request, antwort } = anfrage;
       const stoerung = request.url.includes('/command/') ? stoerungen.shift() : undefined;
       if (netz === 'offline' || stoerung === 'ausfallen') {
@@ -311,8 +318,11 @@ describe('a fault, whatever happens to its parts', () => {
       }
       case 'senden':
         if (form?.componentInstance.eingabe.wert()) {
-          letzteTat = Date.now();
-          server.gesendete.push(form.componentInstance.eingabe.wert());
+          // An older text may have come back: it counts again.
+          eingaben.delete(letzterText);
+          letzterText = form.componentInstance.eingabe.wert();
+          eingeben(letzterText);
+          server.gesendete.push(letzterText);
           void form.componentInstance.senden();
         }
         break;
@@ -328,6 +338,9 @@ describe('a fault, whatever happens to its parts', () => {
         netz = was;
         bedienen();
         verbinden();
+        break;
+      case 'fragenZuerst':
+        bedienen(anfragen.filter(({ request }) => request.method === 'GET')); // commands take longer
         break;
       case 'hubWeg':
         verbundenSeit.set(null);
@@ -392,6 +405,6 @@ describe('a fault, whatever happens to its parts', () => {
       expect({ verstoesse: server.verstoesse, verlorene }).toEqual({ verstoesse: [], verlorene: [] });
     });
     // Before a change of the rules, let many more run with changing seeds.
-    await fc.assert(regel, { numRuns: 300, seed: 31 });
+    await fc.assert(regel, { numRuns: 300, seed: 31, examples: schwierige.map((ablauf) => [ablauf]) });
   });
 });

@@ -24,11 +24,11 @@ export type Lage = 'frei' | 'wartet' | 'schonDa';
 export class CommandService {
   private readonly store = inject(Store);
   private readonly actions$ = inject(Actions);
-  private readonly bedingungen = new Map<string, (command: never) => Promise<Lage>>();
+  private readonly bedingungen = new Map<string, (command: Action) => Promise<Lage>>();
 
   /** One gate for all commands of a type, whoever sends them: a page, or a later run of the app without it. */
   bedingen<C extends Action>(type: C['type'], lage: (command: C) => Promise<Lage>): void {
-    this.bedingungen.set(type, lage);
+    this.bedingungen.set(type, lage as (command: Action) => Promise<Lage>);
   }
 
   /**
@@ -40,31 +40,12 @@ export class CommandService {
   }
 
   /** The same in more detail. Without a condition the command leaves at once. */
-  ausgang(command: Action): Promise<Ausgang> {
-    const lage = this.bedingungen.get(command.type) as ((command: Action) => Promise<Lage>) | undefined;
-    return lage ? this.pruefen(command, lage) : this.geben(command);
-  }
-
-  /** For a screen whose handler makes the command of the screen's action, see `Anlass`. */
-  async sendFor(action: Action): Promise<boolean> {
-    return (
-      (await this.dispatch(action, ({ optPayload }) => (optPayload as Anlass | null)?.action === action)) ===
-      'angenommen'
-    );
-  }
-
-  private async pruefen(command: Action, lage: (command: Action) => Promise<Lage>): Promise<Ausgang> {
-    switch (await lage(command)) {
-      case 'frei':
-        return this.geben(command);
-      case 'schonDa':
-        return 'angenommen';
-      case 'wartet':
-        return 'verloren';
+  async ausgang(command: Action): Promise<Ausgang> {
+    const bedingung = this.bedingungen.get(command.type);
+    const lage = bedingung ? await bedingung(command) : 'frei';
+    if (lage !== 'frei') {
+      return lage === 'schonDa' ? 'angenommen' : 'verloren';
     }
-  }
-
-  private geben(command: Action): Promise<Ausgang> {
     return this.dispatch(
       command,
       (answer) =>
@@ -72,6 +53,12 @@ export class CommandService {
         // An outcome carries the arguments of its request, the body as the same object.
         Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value),
     );
+  }
+
+  /** For a screen whose handler makes the command of the screen's action, see `Anlass`. */
+  async sendFor(action: Action): Promise<boolean> {
+    const ausgang = await this.dispatch(action, ({ optPayload }) => (optPayload as Anlass | null)?.action === action);
+    return ausgang === 'angenommen';
   }
 
   private dispatch(action: Action, isAbout: (answer: Answer) => boolean): Promise<Ausgang> {

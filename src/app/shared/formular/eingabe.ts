@@ -168,17 +168,17 @@ export class Eingabe<T = string> {
   }
 
   private async uebertragen(eintrag: Eintrag<T>): Promise<boolean> {
-    let angenommen = false;
+    let istAngenommen = false;
     try {
       const weg = this.formular.senden(eintrag.wert, eintrag.id, eintrag.titel);
       if ('type' in weg) {
         return await this.nachversand.senden(this.eintraege.aendern(eintrag, { befehl: weg }));
       }
-      angenommen = await weg;
+      istAngenommen = await weg;
     } catch (error) {
       reportError(error);
     }
-    return this.eintraege.beantworten(eintrag, angenommen);
+    return this.eintraege.beantworten(eintrag, istAngenommen ? 'angenommen' : 'verloren');
   }
 
   private merken(wert: T): Eintrag<T> {

@@ -7,6 +7,7 @@ import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { holdsRecord } from 'vrek/json';
+import type { Ausgang } from './command.service';
 import { Fenster } from './fenster.service';
 
 const PREFIX = 'Eintrag::';
@@ -170,7 +171,7 @@ export class Eintraege {
   }
 
   /** The answer to what was sent is here. Tells whether it has arrived, as far as one can know by now. */
-  async beantworten({ id, um }: Eintrag, angenommen: boolean, istAbgelehnt = false): Promise<boolean> {
+  async beantworten({ id, um }: Eintrag, ausgang: Ausgang): Promise<boolean> {
     // It may have been refused and sent again meanwhile.
     const eintrag = this.hiesige().find((each) => each.id === id && each.um === um);
     if (eintrag?.weg === 'gesehen') {
@@ -181,8 +182,8 @@ export class Eintraege {
     if (eintrag?.weg !== 'unterwegs') {
       return false; // refused, or signed out
     }
-    if (!angenommen) {
-      this.zurueck((each) => each === eintrag, istAbgelehnt);
+    if (ausgang !== 'angenommen') {
+      this.zurueck((each) => each === eintrag, ausgang === 'abgelehnt');
       return false;
     }
     this.merken({ ...eintrag, weg: 'angenommen' });

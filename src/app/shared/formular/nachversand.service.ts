@@ -18,8 +18,7 @@ export class Nachversand {
 
   /** Tells whether the server has taken an entry that has just left its form. */
   async senden(eintrag: Eintrag): Promise<boolean> {
-    const ausgang = await this.commands.ausgang(eintrag.befehl!);
-    return this.eintraege.beantworten(eintrag, ausgang === 'angenommen', ausgang === 'abgelehnt');
+    return this.eintraege.beantworten(eintrag, await this.commands.ausgang(eintrag.befehl!));
   }
 
   private nachsenden(): void {

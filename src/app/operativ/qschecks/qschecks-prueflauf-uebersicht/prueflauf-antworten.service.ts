@@ -71,11 +71,11 @@ export class PrueflaufAntworten {
     verlauf.offen++;
     verlauf.nochmal = undefined;
     const betreff: Betreff = { titel, gesagtIn: verlorenId(request.pruefaufgabe_id) };
-    const istAngenommen = await this.commands.send(new op.PostAufgabePruefenAction(request, betreff));
-    void this.eintraege.beantworten(eintrag, istAngenommen);
+    const ausgang = await this.commands.ausgang(new op.PostAufgabePruefenAction(request, betreff));
+    void this.eintraege.beantworten(eintrag, ausgang);
     verlauf.offen--;
     verlauf.beendet = Date.now();
-    if (istAngenommen && nummer === verlauf.gegeben.length) {
+    if (ausgang === 'angenommen' && nummer === verlauf.gegeben.length) {
       const jetzt = { ...request, zeitpunkt_utc: new Date().toISOString() };
       verlauf.nochmal = () => this.geben(jetzt, titel, gezeigt);
     }
