@@ -242,6 +242,14 @@ describe('Eingabe', () => {
     eintraege().gesehen(`{"id":"${zweiter.id}"}`);
     expect(form.wert()).toBe('');
     expect(notifications.showMessage).toHaveBeenCalledOnce();
+
+    form.setzen('Meins');
+    const dritter = sende(form);
+    dritter.antwort(true);
+    await vi.advanceTimersByTimeAsync(100);
+    eintraege().gesehen([{ id: dritter.id }]);
+    await vi.advanceTimersByTimeAsync(500);
+    expect(await dritter.angekommen).toBe(true);
   });
 
   it('has arrived once the server has the same, in a form for one record', async () => {

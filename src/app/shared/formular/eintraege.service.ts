@@ -309,7 +309,7 @@ export class Eintraege {
   }
 
   private unterbrocheneMelden(): void {
-    const ungewisse = this.unterbrochene.map((id) => this.finde(id)).filter((eintrag) => !!eintrag);
+    const ungewisse = this.hiesige().filter(({ id }) => this.unterbrochene.includes(id));
     this.unterbrochene = [];
     this.melden(ungewisse);
   }

@@ -53,6 +53,8 @@ export class FallEingabe {
   private readonly istBegonnen = signal(false);
   private readonly bereich = computed(() => `funkprotokoll::${this.veranstaltungId()}::`);
   private readonly name = () => this.bereich() + this.fallId();
+  private readonly titel = () => this.kopf.wert().titel || this.translate.instant('funkprotokollierungDetail.meldung');
+  private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
   /** The ids of new cases that were left unsaved, or refused, the latest first. */
   readonly entwuerfe = computed(() =>
     this.eintraege
@@ -71,37 +73,32 @@ export class FallEingabe {
       titel: ({ titel }) => titel || this.translate.instant('funkprotokollierungDetail.neuerFall'),
       senden: (kopf) => this.kopfSenden(kopf),
       // What the user leaves alone is a colleague's to change.
-      vereinen: (wert, anfang, stand) => ({
-        wert: {
-          titel: wert.titel === anfang.titel ? stand.titel : wert.titel,
-          erinnerung_in_minuten:
-            wert.erinnerung_in_minuten === anfang.erinnerung_in_minuten
-              ? stand.erinnerung_in_minuten
-              : wert.erinnerung_in_minuten,
-        },
-        anfang: stand,
-      }),
+      vereinen: (wert, anfang, stand) => {
+        const neuer = <K extends keyof Kopf>(feld: K) => (wert[feld] === anfang[feld] ? stand : wert)[feld];
+        const [titel, erinnerung_in_minuten] = [neuer('titel'), neuer('erinnerung_in_minuten')];
+        return { wert: { titel, erinnerung_in_minuten }, anfang: stand };
+      },
       beweis: ({ titel, erinnerung_in_minuten }) => ({
         fall_id: this.fallId(),
         ...(!this.istNeu() && { titel, erinnerung_in_minuten }),
       }),
-      seite: () => this.seite(),
+      seite: this.seite,
     },
   );
   /** The entry that is open for correction. */
   readonly korrigierte = signal<Meldung | null>(null);
   readonly neueMeldung = new Eingabe<Text>(() => `${this.name()}::meldung`, ohneText, {
-    titel: () => this.titel(),
+    titel: this.titel,
     senden: (text, id) => this.meldungSenden(text, id),
-    seite: () => this.seite(),
+    seite: this.seite,
     sofortFrei: true,
   });
   private readonly korrekturen = () => `${this.name()}::korrektur::`;
   readonly korrektur = new Eingabe<Text>(() => this.korrekturen() + this.korrigierte()?.eintrag_id, ohneText, {
-    titel: () => this.titel(),
+    titel: this.titel,
     senden: (text) => this.meldungSenden(text, this.korrigierte()!.eintrag_id!),
     beweis: ({ melder, text }) => ({ eintrag_id: this.korrigierte()!.eintrag_id, melder, text }),
-    seite: () => this.seite(),
+    seite: this.seite,
   });
   /** The entries of which a correction lies here that was not sent, or did not arrive. */
   readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen()));
@@ -113,9 +110,9 @@ export class FallEingabe {
   readonly istOffen = computed(() => this.kopf.istOffen() || this.meldung().istOffen());
   /** Also after a lost answer there is one incident for a hand-over. */
   readonly uebergabe = new Eingabe(() => `${this.name()}::uebergabe`, true, {
-    titel: () => this.titel(),
+    titel: this.titel,
     senden: (_, incident_id) => this.commands.sendFor(new ui.NeuerIncidentAction(incident_id)),
-    seite: () => this.seite(),
+    seite: this.seite,
   });
 
   private readonly protokollFall = this.store.selectSignal(getAktuellerProtokollFall);
@@ -225,9 +222,6 @@ export class FallEingabe {
     this.korrigierte.set(null);
     this.laden();
   }
-
-  private readonly titel = () => this.kopf.wert().titel || this.translate.instant('funkprotokollierungDetail.meldung');
-  private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
 
   /** The entries of a new case that wait for it. */
   private liegengebliebene(): Eintrag<Text>[] {

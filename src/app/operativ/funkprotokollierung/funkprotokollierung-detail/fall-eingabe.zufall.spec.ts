@@ -1,26 +1,17 @@
-import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
+import { HttpTestingController, type TestRequest } from '@angular/common/http/testing';
 import { signal } from '@angular/core';
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
-import { provideIonicAngular } from '@ionic/angular/provide';
-import { EffectsModule } from '@ngrx/effects';
-import { Store, StoreModule } from '@ngrx/store';
-import { provideTranslateService } from '@ngx-translate/core';
+import { Store } from '@ngrx/store';
 import * as fc from 'fast-check';
 import { BehaviorSubject } from 'rxjs';
-import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
-import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
-import { provideFormularTesting } from 'app/shared/formular/formular.testing';
-import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { WsCommandFailedAction } from 'app/websocket.actions';
-import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
-import { globalFeatureName, reducers } from '../../app-state/app.state.reducer';
 import type { Text } from './fall-eingabe';
-import { FunkprotokollierungDetailPageModule } from './funkprotokollierung-detail.module';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
+import { prepareDetailPage } from './funkprotokollierung-detail.testing';
 
 const schritt = fc.oneof(
   { weight: 8, arbitrary: fc.constantFrom('tippen', 'eintragen') },
@@ -62,31 +53,11 @@ describe('the radio log in a hurry, whatever happens', () => {
     vi.setSystemTime(jetzt);
     offene = [];
     TestBed.resetTestingModule();
-    TestBed.configureTestingModule({
-      imports: [
-        StoreModule.forRoot(),
-        StoreModule.forFeature(globalFeatureName, reducers),
-        EffectsModule.forRoot(),
-        FunkprotokollierungDetailPageModule,
-      ],
-      providers: [
-        provideHttpClientTesting(),
-        provideTranslateService(),
-        provideFormularTesting(),
-        provideIonicAngular(),
-        { provide: WebsocketService, useValue: { verbundenSeit } },
-        { provide: ActivatedRoute, useFactory: () => ({ params }) },
-        { provide: DocumentOpener, useValue: {} },
-        { provide: NotificationService, useValue: { showMessage() {}, showError() {}, withdrawError() {} } },
-        { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
-      ],
-    });
-    TestBed.overrideComponent(FunkprotokollierungDetailPage, { set: { template: '', templateUrl: undefined } });
-    http = TestBed.inject(HttpTestingController);
-    const veranstaltung = { veranstaltung_id: 'V', titel: 'V' };
-    const store = TestBed.inject(Store);
-    store.dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
-    store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
+    http = prepareDetailPage([
+      { provide: WebsocketService, useValue: { verbundenSeit } },
+      { provide: ActivatedRoute, useFactory: () => ({ params }) },
+      { provide: NotificationService, useValue: { showMessage() {}, showError() {}, withdrawError() {} } },
+    ]);
     verbundenSeit.set(Date.now());
     fixture = undefined!;
     oeffnen();

@@ -1,22 +1,13 @@
-import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
+import { HttpTestingController, type TestRequest } from '@angular/common/http/testing';
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
-import { provideIonicAngular } from '@ionic/angular/provide';
-import { EffectsModule } from '@ngrx/effects';
-import { Store, StoreModule } from '@ngrx/store';
-import { provideTranslateService } from '@ngx-translate/core';
+import { Store } from '@ngrx/store';
 import { Subject } from 'rxjs';
-import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
-import { provideFormularTesting } from 'app/shared/formular/formular.testing';
-import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
-import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { WsCommandFailedAction, WsWiederVerbundenAction } from 'app/websocket.actions';
-import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
-import { globalFeatureName, reducers } from '../../app-state/app.state.reducer';
-import { FunkprotokollierungDetailPageModule } from './funkprotokollierung-detail.module';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
+import { chooseEvent, prepareDetailPage } from './funkprotokollierung-detail.testing';
 
 /** A server that loses what the test tells it to lose. */
 describe('FunkprotokollierungDetailPage', () => {
@@ -31,32 +22,13 @@ describe('FunkprotokollierungDetailPage', () => {
     localStorage.clear();
     showError.mockClear();
     params = new Subject();
-    TestBed.configureTestingModule({
-      imports: [
-        StoreModule.forRoot(),
-        StoreModule.forFeature(globalFeatureName, reducers),
-        EffectsModule.forRoot(),
-        FunkprotokollierungDetailPageModule,
-      ],
-      providers: [
-        provideHttpClientTesting(),
-        provideTranslateService(),
-        provideFormularTesting(),
-        provideIonicAngular(),
-        { provide: ActivatedRoute, useValue: { params } },
-        { provide: DocumentOpener, useValue: {} },
-        {
-          provide: NotificationService,
-          useValue: { showMessage: vi.fn(), showError, showInfo, withdrawError: vi.fn() },
-        },
-        { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
-      ],
-    });
-    TestBed.overrideComponent(FunkprotokollierungDetailPage, { set: { template: '', templateUrl: undefined } });
-    http = TestBed.inject(HttpTestingController);
-    const veranstaltung = { veranstaltung_id: 'V', titel: 'V' };
-    TestBed.inject(Store).dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
-    TestBed.inject(Store).dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
+    http = prepareDetailPage([
+      { provide: ActivatedRoute, useValue: { params } },
+      {
+        provide: NotificationService,
+        useValue: { showMessage: vi.fn(), showError, showInfo, withdrawError: vi.fn() },
+      },
+    ]);
     fixture = TestBed.createComponent(FunkprotokollierungDetailPage);
     seite = fixture.componentInstance;
     params.next({});
@@ -136,6 +108,13 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(befehl('eintrag').request.body).toMatchObject({ fall_id, text: 'Es raucht' });
   });
 
+  it('goes on with the next case when the last one arrives', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeuerFall();
+    await beantworten(befehl('fall'));
+    expect([seite.eingabe.istNeu(), steht()]).toEqual([true, ['', '']]);
+  });
+
   it('gives up a new case as a whole', async () => {
     tippe('Rauch', 'Es raucht');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
@@ -199,9 +178,7 @@ describe('FunkprotokollierungDetailPage', () => {
     tippe('Rauch', 'Es raucht');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     const fall = befehl('fall');
-    const andere = { veranstaltung_id: 'W', titel: 'W' };
-    TestBed.inject(Store).dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([andere]));
-    TestBed.inject(Store).dispatch(new AktuelleVeranstaltungSetzenAction(andere));
+    chooseEvent('W');
     await beantworten(fall);
     http.expectNone(({ url }) => url.endsWith('/eintrag/erfassen'));
   });
