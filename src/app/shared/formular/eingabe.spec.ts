@@ -187,11 +187,19 @@ describe('Eingabe', () => {
     form.setzen('Noch etwas');
     const zweiter = sende(form);
     starte();
-    eintraege().gesehen([{ id: zweiter.id }]);
     verbinde(Date.now());
+    eintraege().gesehen([{ id: zweiter.id }]);
     spaeter();
     expect([oeffne().wert(), localStorage.length]).toEqual(['', 0]);
     expect([notifications.showError, notifications.showMessage].map(({ mock }) => mock.calls)).toEqual([[], []]);
+  });
+
+  it('leaves nothing behind that the server had shown when the app was ended', () => {
+    const form = oeffne();
+    form.setzen('Meins');
+    eintraege().gesehen([{ id: sende(form).id }]);
+    starte();
+    expect(localStorage).toHaveLength(0);
   });
 
   it('never returns into a field that was free at once', async () => {
@@ -286,6 +294,18 @@ describe('Eingabe', () => {
     expect(form.wert()).toBe('Neuer');
     form.verwerfen();
     expect(form.wert()).toBe('Neu');
+  });
+
+  it("takes for nobody else's word what was there before", async () => {
+    const form = oeffne();
+    form.geladen('Alt');
+    form.setzen('Neu');
+    sende(form).antwort(true);
+    await vi.advanceTimersByTimeAsync(500);
+    form.setzen('Neuer');
+    eintraege().abgelehnt();
+    form.geladen('Alt');
+    expect([form.wert(), form.inzwischen()]).toEqual(['Neuer', null]);
   });
 
   it('leaves nothing of an older text that was refused once a newer one has arrived, in a form for one record', async () => {

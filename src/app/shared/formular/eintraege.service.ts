@@ -155,15 +155,7 @@ export class Eintraege {
     this.verwerfen(eintrag.id);
     const id = versuch === undefined || gleich(versuch, wert) ? eintrag.id : this.uuids.generateUUID();
     const formular = ablage === undefined ? eintrag.formular : `${ablage}::${id}`;
-    return this.merken({
-      ...eintrag,
-      id,
-      formular,
-      um: Date.now(),
-      versuch: wert,
-      weg: 'unterwegs',
-      istAbgelehnt: undefined,
-    });
+    return this.merken({ ...eintrag, id, formular, um: Date.now(), versuch: wert, weg: 'unterwegs' });
   }
 
   aendern<T>(eintrag: Eintrag<T>, aenderung: Partial<Eintrag<T>>): Eintrag<T> {
