@@ -77,7 +77,7 @@ test('a sign-out names what is not sent, and the menu leads to it', async ({ pag
   await page.getByRole('button', { name: 'Zurück' }).click();
   await page.getByRole('heading', { name: titel }).waitFor();
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await page.getByRole('heading', { name: 'Drehkreuze' }).waitFor();
+  await expect(page.getByRole('heading', { name: 'Drehkreuze' })).toHaveText(['Drehkreuze']); // the task has left
   await page.getByRole('button', { name: 'Zurück' }).click();
   await menue(page, 'Abmelden');
   await expect(page.getByRole('alertdialog')).toContainText(`Fehler melden: ${titel}`);

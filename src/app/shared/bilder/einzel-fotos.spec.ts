@@ -167,10 +167,15 @@ describe('EinzelFotos', () => {
       actions$.next({ type: WS_COMMAND_FAILED });
     }
     await settled(10_000);
+    await verbinden();
+    expect(send).toHaveBeenCalledOnce(); // only the page knows whether it is missing
     oeffnen();
     vomServer();
     await settled();
     expect([gezeigt(), send.mock.calls.length]).toEqual(istAbgelehnt ? [['unterwegs'], 2] : [[], 1]);
+    await settled(10_000);
+    vomServer();
+    expect(gezeigt()).toEqual([]);
   });
 
   it('gives up a photo that did not arrive only when the user says so', async () => {
