@@ -4,9 +4,10 @@ import { Camera } from '@capacitor/camera';
 import { MockStore, provideMockStore } from '@ngrx/store/testing';
 import { BASE_PATH } from '@lumra-app/clients/api';
 import { getMandant } from '@lumra-app/mandant/reducer';
+import { AuthService } from '@lumra-app/auth';
 import { BusyService, NotificationService } from '@lumra-app/providers';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
-import { FOTO_SEITE_KEY } from 'app/storage-keys';
+import { FOTO_SEITE_KEY, LOST_COMMAND_KEY } from 'app/storage-keys';
 import { EMPTY, firstValueFrom } from 'rxjs';
 import { BilderListe } from './bilder-liste';
 import { FotoAblage } from './foto-ablage';
@@ -25,6 +26,7 @@ describe('FotoService', () => {
   let gespeichert: Map<string, string>;
   /** How many uploads the user is waiting for. */
   let wartet: number;
+  let istSitzungBeendet: boolean;
   const showError = vi.fn();
 
   /** The app as it is after each start: what lies on the device is still there. */
@@ -35,6 +37,7 @@ describe('FotoService', () => {
         provideMockStore({ selectors: [{ selector: getMandant, value: null }] }),
         provideHttpClientTesting(),
         { provide: BASE_PATH, useValue: 'https://api.test' },
+        { provide: AuthService, useValue: { hasValidToken: () => !istSitzungBeendet } },
         { provide: NotificationService, useValue: { showError } },
         {
           provide: BusyService,
@@ -65,6 +68,8 @@ describe('FotoService', () => {
     vi.useFakeTimers();
     showError.mockReset();
     localStorage.clear();
+    sessionStorage.clear();
+    istSitzungBeendet = false;
     wartet = 0;
     gespeichert = new Map([['theme', 'bleibt']]);
     vi.mocked(Camera.getPhoto).mockResolvedValue({ dataUrl: FOTO, format: 'png', saved: false });
@@ -146,6 +151,18 @@ describe('FotoService', () => {
     geht();
     call.flush({ upload_id: 'neu.jpeg' });
     expect([await gesendet, meldung()]).toEqual([null, text]);
+  });
+
+  it.each([false, true])('tells after the next sign-in of a form lost to an ended session: %s', async (beendet) => {
+    istSitzungBeendet = beendet;
+    const { bildId } = (await fotos.fotoErstellen('troubletickets'))!;
+    (await upload()).flush(null, { status: 401, statusText: 'refused' });
+    await settled();
+    expect(sessionStorage.getItem(LOST_COMMAND_KEY)).toBeNull();
+    const gesendet = fotos.hochladen([bildId]);
+    (await upload()).flush(null, { status: 401, statusText: 'refused' });
+    await gesendet;
+    expect(sessionStorage.getItem(LOST_COMMAND_KEY)).toBe(beendet ? 'true' : null);
   });
 
   it('says which photo stands in the way when the device could not keep it', async () => {

@@ -2,8 +2,9 @@ import { Injectable, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { App, type RestoredListenerEvent } from '@capacitor/app';
 import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
+import { AuthService } from '@lumra-app/auth';
 import { BusyService, NotificationService } from '@lumra-app/providers';
-import { FOTO_SEITE_KEY } from 'app/storage-keys';
+import { FOTO_SEITE_KEY, LOST_COMMAND_KEY } from 'app/storage-keys';
 import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
 import { FotoAblage } from './foto-ablage';
 
@@ -19,6 +20,7 @@ const SENDE_GEDULD = 60_000;
 @Injectable({ providedIn: 'root' })
 export class FotoService {
   private readonly ablage = inject(FotoAblage);
+  private readonly auth = inject(AuthService);
   private readonly busy = inject(BusyService);
   private readonly notifications = inject(NotificationService);
   private readonly router = inject(Router);
@@ -64,6 +66,9 @@ export class FotoService {
     }
     if (!hiesige.every((bildId) => this.ablage.finde(bildId))) {
       return null; // signed out: whoever is here by now must not hear of it
+    }
+    if (!this.auth.hasValidToken()) {
+      sessionStorage.setItem(LOST_COMMAND_KEY, 'true');
     }
     const lesbar = await Promise.all(bildIds.map((bildId) => this.ablage.istLesbar(bildId)));
     await this.notifications.showError(
