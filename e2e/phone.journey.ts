@@ -46,6 +46,21 @@ for (const platform of ['android', 'ios'] as const) {
   });
 }
 
+test('offers the sign-in only where a tap on it leads on', async ({ phone }) => {
+  await phone.start();
+  const firstScreen = phone.page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const look = () => {
+          const button = document.querySelector('app-root ion-router-outlet ion-button');
+          return button && resolve(button.closest('app-loading, app-login')?.localName);
+        };
+        new MutationObserver(look).observe(document, { childList: true, subtree: true });
+      }),
+  );
+  expect(await firstScreen).toBe('app-login');
+});
+
 test('offers the sign-in again when Android has cleared its page away', async ({ phone }) => {
   await phone.start();
   await phone.page.getByRole('button', { name: 'Anmelden' }).click();

@@ -1,5 +1,5 @@
 import { AsyncPipe } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -39,6 +39,11 @@ export class LoadingComponent {
     filter((isAuthenticated) => isAuthenticated !== null && isAuthenticated !== undefined),
     map((isAuthenticated) => !isAuthenticated),
   );
+  /** At the start the login screen follows by itself: who taps "Anmelden" before gets no further than there. */
+  readonly bleibt = computed(() => {
+    const { id = 1, finalUrl } = this.router.lastSuccessfulNavigation() ?? {};
+    return id > 1 && /^\/([?#]|$)/.test(`${finalUrl}`);
+  });
   readonly restoreFailed = inject(SessionRestore).failed;
   readonly loginInProgress$ = this.authService.loginInProgress$;
   readonly themeDefault$ = this.settingsProvider.getThemeDefault();
