@@ -61,6 +61,18 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   expect(faelle()).toHaveLength(1);
 });
 
+test('an answer moves no command that a finger is on its way to', async ({ page }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  await page.getByRole('textbox', { name: 'Fall' }).fill('Rauch am Tor');
+  await page.getByRole('textbox', { name: 'Meldung', exact: true }).fill('Nur Dampf.');
+  const fertig = page.getByRole('button', { name: 'Fertig, neuer Fall' });
+  const vorher = await fertig.boundingBox();
+  await page.getByRole('button', { name: 'Zwischenspeichern' }).click();
+  await expect(page.getByText('Korrektur')).toBeVisible();
+  expect(await fertig.boundingBox()).toEqual(vorher);
+});
+
 test('the next case takes the very first letter while the last one is on its way', async ({ page, stage }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   await page.getByRole('button', { name: 'Neuer Fall' }).click();
