@@ -256,12 +256,13 @@ describe('MobileAuthService', () => {
       TestBed.inject(ScannedActionsSubject).subscribe(({ type }) => dispatched.push(type));
       refreshToken = '';
       for (const user of ['petra', 'petra', 'aylin']) {
-        expect(dispatched).not.toContain(APP_RESET_ACTION);
+        expect([dispatched.includes(APP_RESET_ACTION), service.session$.value]).toEqual([false, 0]);
         result = new Subject();
         emit(App, 'appUrlOpen', { url: CALLBACK });
         finish(true, user);
       }
       expect(dispatched.slice(-3)).toEqual([APP_RESET_ACTION, ui.AUTH_LOGIN_ERFOLGREICH, START_APP_ACTION]);
+      expect(service.session$.value).toBe(1);
     });
 
     it('is the one being completed when Android had ended the app behind the sign-in page', () => {

@@ -70,7 +70,7 @@ export abstract class AuthService {
   private readonly renewal$ = defer(() => this.oidc.forceRefreshSession()).pipe(share());
 
   readonly loginInProgress$ = this.inProgress.asObservable();
-  /** Another one after each sign-out: what was begun in one session has no place in the next. */
+  /** Another one after each sign-out, and for another user: what was begun in one session has no place in the next. */
   readonly session$ = new BehaviorSubject(0);
 
   constructor(
@@ -260,6 +260,7 @@ export abstract class AuthService {
     const former = localStorage.getItem(USER_KEY);
     if (user && user !== former) {
       if (former) {
+        this.endCalls();
         this.store.dispatch(new AppResetAction());
       }
       localStorage.setItem(USER_KEY, user);
@@ -275,7 +276,7 @@ export abstract class AuthService {
     revoke: (endpoints: AuthWellKnownEndpoints) => Observable<unknown> = () => of(null),
   ): void {
     this.openings++; // what is still being checked no longer counts
-    this.session$.next(this.session$.value + 1);
+    this.endCalls();
     this.signOut = this.oidc
       .getEndSessionUrl()
       .pipe(
@@ -295,6 +296,10 @@ export abstract class AuthService {
         next: (url) => url && open(url),
         error: () => console.warn('AuthService :: signed out here alone'),
       });
+  }
+
+  private endCalls(): void {
+    this.session$.next(this.session$.value + 1);
   }
 
   /** Holds the in-progress flag up until the operation ends, whichever way. */
