@@ -137,6 +137,18 @@ describe('AufgabeMeldungen', () => {
     expect([...meldungen().ungesendete().keys()]).toEqual([]);
   });
 
+  it('raises no alarm about a fault that arrived while the hub was still being reached', async () => {
+    const showError = vi.spyOn(TestBed.inject(NotificationService), 'showError');
+    void meldungen().nichtOk(aufgabe);
+    beschreiben('Klemmt');
+    expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
+    (TestBed.inject(WebsocketService).verbundenSeit as WritableSignal<number | null>).set(Date.now());
+    TestBed.tick();
+    TestBed.inject(Eintraege).gesehen([{ ...aufgabe, ...server }]); // the screen has loaded anew
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(showError).not.toHaveBeenCalled();
+  });
+
   it('reports the task again before a fault goes into one that somebody has set to OK', async () => {
     void meldungen().nichtOk(aufgabe);
     await geschehen();

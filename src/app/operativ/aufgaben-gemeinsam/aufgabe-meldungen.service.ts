@@ -188,7 +188,8 @@ export class AufgabeMeldungen {
 
   private async senden(eintrag: Eintrag<op.Aufgabe>): Promise<boolean> {
     const aufgabe = eintrag.wert;
-    const gesendeter = this.eintraege.abschicken(eintrag);
+    const beweis = { aufgabe_id: aufgabe.aufgabe_id, status: 'NICHT_OK' };
+    const gesendeter = this.eintraege.abschicken({ ...eintrag, beweis });
     const betreff = { titel: aufgabe.titel, wartet: true };
     const ausgang = await this.commands.ausgang(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe), betreff));
     // A refusal may follow the answer: no part of the fault leaves before that is known.

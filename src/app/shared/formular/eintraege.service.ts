@@ -308,7 +308,8 @@ export class Eintraege {
 
   private melden(ungewisse: readonly Eintrag[]): void {
     const text = this.translate.instant('formular.vielleichtNichtAngekommen');
-    ungewisse.forEach(({ titel }) => void this.notifications.showError(text, titel));
+    // What has its command leaves again by itself: there is nothing for the user to do.
+    ungewisse.forEach(({ befehl, titel }) => !befehl && void this.notifications.showError(text, titel));
   }
 
   /** The user was told that it did not arrive. */
