@@ -49,7 +49,10 @@ test('changes the event and sees nothing of the old one, however late it answers
   await expect(page.getByText('Für diese Veranstaltung gibt es noch keine Dokumente.')).toBeVisible();
 });
 
-test('keeps what was shown when a reload finds no network', async ({ page, context }) => {
+test('keeps what was shown when a reload finds no network, and loads by itself once there is one', async ({
+  page,
+  context,
+}) => {
   await menue(page, 'Dienstplan');
   const kollegin = page.getByRole('button', { name: 'Aylin Kaya' });
   await expect(kollegin).toBeVisible();
@@ -60,7 +63,6 @@ test('keeps what was shown when a reload finds no network', async ({ page, conte
   await expect(kollegin).toBeVisible();
 
   await context.setOffline(false);
-  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(page.getByText('Nicht aktualisiert.')).toBeHidden();
   await expect(kollegin).toBeVisible();
 });

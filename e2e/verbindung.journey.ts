@@ -46,14 +46,6 @@ test('a screen opens for the first time without a network', async ({ page }) => 
   await expect(page.getByRole('textbox', { name: 'Fall' })).toBeVisible();
 });
 
-test('a list that did not load in a dead zone comes by itself after it', async ({ page, context }) => {
-  await funkloch(page);
-  await page.getByRole('tab', { name: 'Dokumente' }).click();
-  await expect(page.getByText('Das konnte nicht geladen werden.')).toBeVisible();
-  await context.setOffline(false);
-  await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();
-});
-
 test('a screen whose code was out of reach opens as soon as the host answers', async ({ page }) => {
   let reachable = false;
   for (const url of [`**/${codeWith('tickets.leer')}`, new URL('/', page.url()).href]) {
