@@ -12,7 +12,7 @@ describe('Ungesendetes', () => {
     const bestaetigt = vi.fn(async () => false);
     localStorage.clear();
     for (const fenster of ['dieses', 'anderes']) {
-      const eintrag = { id: fenster, formular: fenster, titel: fenster, seite: '/', um: 1, fenster, wert: '' };
+      const eintrag = { id: fenster, formular: 'ticket', titel: 'Ticket', seite: '/', um: 1, fenster, wert: '' };
       localStorage.setItem(`Eintrag::${fenster}`, JSON.stringify(eintrag));
     }
     TestBed.configureTestingModule({
@@ -30,10 +30,10 @@ describe('Ungesendetes', () => {
     const ungesendetes = TestBed.inject(Ungesendetes);
     const liste = () => ungesendetes.liste().map(({ titel }) => titel);
 
-    expect(liste()).toEqual(['dieses']);
+    expect(liste()).toEqual(['Ticket']);
     expect(await ungesendetes.darfVerlorenGehen()).toBe(false);
-    expect(bestaetigt.mock.lastCall).toContain('dieses, anderes');
+    expect(bestaetigt.mock.lastCall).toContain('Ticket, Ticket');
     schliessen.get('anderes')!();
-    expect(liste()).toEqual(['dieses', 'anderes']);
+    expect(liste()).toEqual(['Ticket', 'Ticket']);
   });
 });

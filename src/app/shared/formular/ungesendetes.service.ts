@@ -57,14 +57,16 @@ export class Ungesendetes {
 
   private posten(eintraege: readonly Eintrag[]): Posten[] {
     const posten = new Map<string, Posten>();
-    const postenOf = ({ titel = '', seite = '/', mandant }: Partial<Posten>): Posten => {
-      const key = [mandant, seite, titel].join();
+    const postenOf = ({ titel = '', seite = '/', mandant }: Partial<Posten>, nummer = 0): Posten => {
+      const key = [mandant, seite, titel, nummer].join();
       const gefundener = posten.get(key) ?? { titel, seite, mandant, eintraege: [], fotos: [] };
       posten.set(key, gefundener);
       return gefundener;
     };
-    for (const eintrag of eintraege) {
-      const { eintraege: ids, fotos } = postenOf(eintrag);
+    for (const [index, eintrag] of eintraege.entries()) {
+      // Two entries of one form are two things: it was open in two windows.
+      const nummer = eintraege.slice(0, index).filter(({ formular }) => formular === eintrag.formular).length;
+      const { eintraege: ids, fotos } = postenOf(eintrag, nummer);
       ids.push(eintrag.id);
       fotos.push(...fotosIn(eintrag.wert));
     }
