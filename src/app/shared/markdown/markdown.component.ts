@@ -28,9 +28,14 @@ export class MarkdownComponent {
   );
 
   constructor() {
-    import('marked').then(
-      (marked) => this.marked.set(marked),
-      () => console.warn('Markdown could not be loaded'),
+    // After the screen has been painted: on the event's home its heading would wait for the renderer.
+    requestAnimationFrame(() =>
+      setTimeout(() =>
+        import('marked').then(
+          (marked) => this.marked.set(marked),
+          () => console.warn('Markdown could not be loaded'),
+        ),
+      ),
     );
   }
 }
