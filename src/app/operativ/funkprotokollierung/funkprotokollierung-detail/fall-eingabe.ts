@@ -318,7 +318,8 @@ export class FallEingabe {
       ),
     );
     if (stand && !(stand.ist_abgeschlossen && fuerOffenen && !this.trotzdem.has(eintrag_id!))) {
-      if (istNeuigkeit) {
+      // Without an answer the reminder would fail as well, and its notice would cover the entry that did.
+      if (istNeuigkeit && stand !== fall) {
         void this.spaeterErinnern(stand);
       }
       return true;

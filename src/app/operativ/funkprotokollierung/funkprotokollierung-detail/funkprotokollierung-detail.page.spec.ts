@@ -287,6 +287,16 @@ describe('FunkprotokollierungDetailPage', () => {
     http.expectNone(({ url }) => url.endsWith('/fall/erinnerung'));
   });
 
+  it('leaves the reminder alone while the network is gone: its notice would cover the entry that did not arrive', async () => {
+    await oeffnen();
+    tippe(null, 'Es brennt');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    http.match(({ method }) => method === 'GET').forEach((frage) => frage.error(new ProgressEvent('error')));
+    await geschehen();
+    await beantworten(befehl('eintrag'), false);
+    http.expectNone(({ url }) => url.endsWith('/fall/erinnerung'));
+  });
+
   it('puts no entry into a case that was closed or deleted meanwhile before its writer knows', async () => {
     await oeffnen();
     tippe(null, 'Es brennt');
