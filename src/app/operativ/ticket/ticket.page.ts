@@ -38,6 +38,7 @@ export class TicketPage {
     { empfaenger: '', beschreibung: '', bild_ids: [] as string[] },
     {
       titel: () => this.translate.instant('ticket.titel'),
+      dochAngekommen: () => this.zurueck(),
       senden: (ticket, id, titel) => this.uebertragen(ticket, id, titel),
     },
   );
@@ -69,7 +70,13 @@ export class TicketPage {
     }
     if (await this.eingabe.senden()) {
       void this.notifications.showMessageWithOk('Trouble Ticket versendet.');
-      setTimeout(() => this.istSichtbar && void this.navController.navigateBack('/tickets'), 500);
+      setTimeout(() => this.zurueck(), 500);
+    }
+  }
+
+  private zurueck(): void {
+    if (this.istSichtbar) {
+      void this.navController.navigateBack('/tickets');
     }
   }
 

@@ -1,5 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { Action } from '@ngrx/store';
+import { filter } from 'rxjs';
 import { Eintraege, type Eintrag, gleich } from './eintraege.service';
 import { istWartend, Nachversand } from './nachversand.service';
 
@@ -16,6 +18,8 @@ export interface Formular<T> {
   vereinen?: (wert: T, anfang: T, stand: T) => Pick<Eintrag<T>, 'wert' | 'anfang'>;
   /** Fields of a record by which the server shows that it has arrived, where the id does not stand there. */
   beweis?: (wert: T) => object | undefined;
+  /** What had seemed lost has arrived: a form that has nothing left to do can close. */
+  dochAngekommen?: () => void;
   /** The address where the user finds the entry again, if it is not that of the screen. */
   seite?: () => string;
   /**
@@ -82,7 +86,16 @@ export class Eingabe<T = string> {
     private readonly name: () => string,
     private readonly leer: T,
     private readonly formular: Formular<T>,
-  ) {}
+  ) {
+    if (formular.dochAngekommen) {
+      this.eintraege.dochAngekommen
+        .pipe(
+          filter((angekommener) => angekommener === this.name()),
+          takeUntilDestroyed(),
+        )
+        .subscribe(formular.dochAngekommen);
+    }
+  }
 
   /** The server's answer has arrived, in a form for one record. */
   geladen(stand: T): void {

@@ -91,6 +91,8 @@ export class Eintraege {
       .sort(neuesteZuerst),
   );
 
+  /** The form of an entry that had seemed lost. */
+  readonly dochAngekommen = new Subject<string>();
   /** The hub has told of a refusal. */
   private readonly ablehnung = new Subject<void>();
   /** Their window closed before their answer came. The user hears of those that the server does not show meanwhile. */
@@ -220,6 +222,7 @@ export class Eintraege {
     if (!eintrag.weg && eintrag.versuch !== undefined && !this.unterbrochene.includes(eintrag.id)) {
       this.widerrufen(eintrag);
       void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', eintrag));
+      this.dochAngekommen.next(eintrag.formular);
     }
   }
 

@@ -17,7 +17,7 @@ import { IncidentPage } from './incident.page';
 describe('IncidentPage', () => {
   const navigateBack = vi.fn();
   const dismiss = vi.fn();
-  const notifications = { showMessage: vi.fn(), showMessageWithOk: vi.fn() };
+  const notifications = { showMessage: vi.fn(), showMessageWithOk: vi.fn(), withdrawError: vi.fn() };
   const fotoErstellen = vi.fn();
   let http: HttpTestingController;
 
@@ -93,6 +93,21 @@ describe('IncidentPage', () => {
     expect(dismiss).toHaveBeenCalledExactlyOnceWith({ result: true, message });
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/incident-management');
     expect(page.incident()).toEqual({});
+  });
+
+  it('closes when a report has arrived after all: people reported it again', async () => {
+    setUp('A', { dismiss });
+    const page = open().componentInstance;
+    page.setzeTitel('Licht aus');
+    void page.ok();
+    await settled();
+    const { incident_id } = command('/anlegen2').request.body;
+    const lost = TestBed.inject(Eintraege);
+    lost.abgelehnt();
+    await settled();
+    expect([page.incident()?.titel, dismiss.mock.calls.length]).toEqual(['Licht aus', 0]);
+    lost.gesehen([{ incident_id }]);
+    expect(dismiss).toHaveBeenCalledOnce();
   });
 
   it('has the report again after the app was ended, but not after the user has left it', async () => {

@@ -100,6 +100,7 @@ export class IncidentPage implements OnDestroy {
     {
       titel: ({ incident }) =>
         incident.titel || this.page().incidentDetailOriginal?.titel || this.translate.instant('incident.titel'),
+      dochAngekommen: () => void this.fertig(),
       senden: ({ bild_ids }, id) => this.uebertragen(bild_ids, id),
       seite: () => (this.incidentId ? this.router.url : NEUER_INCIDENT),
     },
@@ -204,9 +205,13 @@ export class IncidentPage implements OnDestroy {
       ? 'Der Incident wurde gespeichert.'
       : `Der Incident wurde an die ${this.zentraleText() || 'Zentrale'} oder an die ausgewählte Abteilung übergeben.`;
     await this.showToast(message);
+    await this.fertig(message);
+  }
+
+  private async fertig(message?: string): Promise<void> {
     if (!this.destroyRef.destroyed) {
       this.back();
-      await this.dialog?.dismiss({ result: true, message });
+      await this.dialog?.dismiss(message && { result: true, message });
       await this.navController.navigateBack('/incident-management');
     }
   }
