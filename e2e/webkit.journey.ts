@@ -38,8 +38,7 @@ test('WebKit reports a fault with a photo', async ({ webkit }, testInfo) => {
 
 test('WebKit keeps an incident where the user looks at it', async ({ webkit, stage }) => {
   await heimspiel(webkit, 'Petra Lindner');
-  await webkit.tap('Menü');
-  await webkit.tap('Incident Management');
+  await webkit.menue('Incident Management');
   await webkit.tap('Alle');
   await webkit.see('Wasser läuft aus der Decke');
   const lage = () =>

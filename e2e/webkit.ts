@@ -83,8 +83,16 @@ export class WebKit {
     this.driver = driver;
   }
 
-  async tap(name: string): Promise<void> {
-    await this.at(name, 'button, ion-button, ion-tab-button, ion-segment-button', (element) => element.click());
+  async tap(name: string, timeout?: number): Promise<void> {
+    await this.at(name, 'button, ion-button, ion-tab-button, ion-segment-button', (e) => e.click(), timeout);
+  }
+
+  /** Opens the menu until the entry takes the tap: a page that arrives meanwhile closes it again. */
+  async menue(entry: string): Promise<void> {
+    await expect(async () => {
+      await this.tap('Menü', 2000).catch(() => undefined);
+      await this.tap(entry, 2000);
+    }).toPass({ timeout: 30_000 });
   }
 
   async type(field: string, text: string): Promise<void> {
@@ -106,11 +114,16 @@ export class WebKit {
     return this.driver.executeScript(script);
   }
 
-  private async at(name: string, what: string, act: (element: WebElement) => Promise<unknown>): Promise<void> {
+  private async at(
+    name: string,
+    what: string,
+    act: (element: WebElement) => Promise<unknown>,
+    timeout = 30_000,
+  ): Promise<void> {
     await expect(async () => {
       const element = await this.driver.executeScript<WebElement | null>(find, name, what);
       expect(element, name).toBeTruthy();
       await act(element!);
-    }).toPass({ timeout: 30_000 });
+    }).toPass({ timeout });
   }
 }
