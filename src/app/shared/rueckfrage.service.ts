@@ -1,12 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import type { AlertOptions } from '@ionic/angular';
+import { TranslateService } from '@ngx-translate/core';
 import { boldParts } from 'vrek/bold-parts';
 
 /** Asks the user before something is done that others notice. */
 @Injectable({ providedIn: 'root' })
 export class Rueckfrage {
   private readonly alerts = inject(AlertController);
+  private readonly translate = inject(TranslateService);
 
   /** Yes or no; a tap beside the question means no. Every second part of it stands out in bold: titles and names. */
   async bestaetigt(header: string, ...frage: string[]): Promise<boolean> {
@@ -16,6 +18,11 @@ export class Rueckfrage {
     ];
     const { role } = await this.stellen({ header, buttons, cssClass: 'alertCustomCss' }, frage);
     return role === 'confirm';
+  }
+
+  /** The same for a question from the app's texts, where it stands as `…Titel` and `…Frage`. */
+  bestaetigtText(key: string, name = ''): Promise<boolean> {
+    return this.bestaetigt(this.translate.instant(`${key}Titel`), this.translate.instant(`${key}Frage`), name);
   }
 
   /** Any other question; gives its outcome. */

@@ -7,7 +7,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { trashOutline } from 'ionicons/icons';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
 import { CommandService } from 'app/shared/formular/command.service';
@@ -40,7 +40,6 @@ export class MitteilungenPage {
   private readonly commands = inject(CommandService);
   private readonly navController = inject(NavController);
   private readonly rueckfrage = inject(Rueckfrage);
-  private readonly translate = inject(TranslateService);
   private readonly empfangen = {
     tage: selectKept(getMitteilungen),
     laden: this.store.selectSignal(getUiZeigeMitteilungenLaden),
@@ -95,8 +94,7 @@ export class MitteilungenPage {
 
   /** It goes from everybody's list. */
   async mitteilungLoeschen(mitteilung_id: string): Promise<void> {
-    const [titel, frage] = ['loeschen', 'loeschenFrage'].map((key) => this.translate.instant(`mitteilungen.${key}`));
-    if (!(await this.rueckfrage.bestaetigt(titel, frage))) {
+    if (!(await this.rueckfrage.bestaetigtText('mitteilungen.loeschen'))) {
       return;
     }
     const zeitpunkt_utc = new Date().toISOString();

@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircleOutline, trashOutline } from 'ionicons/icons';
 import { Rueckfrage } from '../rueckfrage.service';
 import { Eingabe } from './eingabe';
@@ -88,7 +88,6 @@ import type { Eintrag } from './eintraege.service';
 })
 export class UngesendeteComponent<T> {
   private readonly rueckfrage = inject(Rueckfrage);
-  private readonly translate = inject(TranslateService);
 
   readonly eingabe = input.required<Eingabe<T>>();
   /** What the user reads of an entry. */
@@ -98,8 +97,7 @@ export class UngesendeteComponent<T> {
   protected readonly trashOutline = trashOutline;
 
   protected async verwerfen(eintrag: Eintrag<T>): Promise<void> {
-    const [titel, frage] = ['verwerfen', 'verwerfenFrage'].map((key) => this.translate.instant(`formular.${key}`));
-    if (await this.rueckfrage.bestaetigt(titel, frage, this.text()(eintrag.wert))) {
+    if (await this.rueckfrage.bestaetigtText('formular.verwerfen', this.text()(eintrag.wert))) {
       this.eingabe().verwerfen(eintrag);
     }
   }

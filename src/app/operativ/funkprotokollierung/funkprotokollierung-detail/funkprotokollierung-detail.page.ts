@@ -21,7 +21,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { IonRange } from '@ionic/angular/ion-range';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { Action, Store } from '@ngrx/store';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { add, alarmOutline, downloadOutline, ellipsisHorizontal, trashOutline } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath, NotificationService } from '@lumra-app/providers';
@@ -96,7 +96,6 @@ export class FunkprotokollierungDetailPage {
   private readonly erinnerungen = inject(ErinnerungService);
   private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
-  private readonly translate = inject(TranslateService);
 
   protected readonly eintragText = viewChild<IonTextarea>('eintragText');
   protected readonly melder = viewChild<IonInput>('melder');
@@ -226,7 +225,7 @@ export class FunkprotokollierungDetailPage {
 
   async protokollEintragEntfernen(): Promise<void> {
     const eintrag = this.eingabe.korrigierte()!;
-    if (await this.bestaetigt('meldungLoeschen', eintrag.text)) {
+    if (await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.meldungLoeschen', eintrag.text)) {
       this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
       const entfernt = await this.befehlGeben(() => this.commands.sendFor(new ui.MeldungEntfernenAction()));
       if (entfernt && this.eingabe.korrigierte() === eintrag) {
@@ -237,7 +236,7 @@ export class FunkprotokollierungDetailPage {
   }
 
   async protokollFallEntfernen(): Promise<void> {
-    if (await this.bestaetigt('loeschen', this.fall()!.titel)) {
+    if (await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.loeschen', this.fall()!.titel)) {
       await this.erledigen('geloescht', new ui.ProtokollFallEntfernenAction());
     }
   }
@@ -322,19 +321,12 @@ export class FunkprotokollierungDetailPage {
   /** Drops what is not saved, unless the user wants to keep it. */
   private async verworfen(eingabe: Pick<Eingabe, 'istOffen' | 'verwerfen'>): Promise<boolean> {
     if (eingabe.istOffen()) {
-      if (!(await this.bestaetigt('verwerfen'))) {
+      if (!(await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.verwerfen'))) {
         return false;
       }
       eingabe.verwerfen();
     }
     return true;
-  }
-
-  private bestaetigt(frage: string, titel = ''): Promise<boolean> {
-    const [header, text] = ['Titel', 'Frage'].map((teil) =>
-      this.translate.instant(`funkprotokollierungDetail.${frage}${teil}`),
-    );
-    return this.rueckfrage.bestaetigt(header, text, titel);
   }
 
   /** Where the user types: a field that takes the focus by itself must not take the next words as well. */

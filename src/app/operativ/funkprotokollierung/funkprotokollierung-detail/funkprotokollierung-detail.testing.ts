@@ -29,7 +29,7 @@ export function prepareDetailPage(providers: Provider[]): HttpTestingController 
       provideFormularTesting(),
       provideIonicAngular(),
       { provide: DocumentOpener, useValue: {} },
-      { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
+      { provide: Rueckfrage, useValue: { bestaetigtText: async () => true } },
       ...providers,
     ],
   });

@@ -69,7 +69,7 @@ describe('LeitstelleDetailPage', () => {
         { provide: NotificationService, useValue: { showMessageParts } },
         { provide: NavController, useValue: {} },
         { provide: NeuerIncident, useValue: {} },
-        { provide: Rueckfrage, useValue: { bestaetigt } },
+        { provide: Rueckfrage, useValue: { bestaetigt, bestaetigtText: bestaetigt } },
       ],
     });
     TestBed.overrideComponent(LeitstelleDetailPage, { set: { template: '', templateUrl: undefined, imports: [] } });

@@ -180,10 +180,7 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
     if (!this.entscheidung.istOffen() || ziel === '/login' || ziel.startsWith('/incident-management/incident/')) {
       return true;
     }
-    const [titel, frage] = ['incident.verwerfenTitel', 'incident.verwerfenFrage'].map((key) =>
-      this.translate.instant(key),
-    );
-    const verwerfen = await this.rueckfrage.bestaetigt(titel, frage);
+    const verwerfen = await this.rueckfrage.bestaetigtText('incident.verwerfen');
     if (verwerfen) {
       this.entscheidung.verwerfen();
     }
