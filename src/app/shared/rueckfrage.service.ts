@@ -25,6 +25,17 @@ export class Rueckfrage {
     return this.bestaetigt(this.translate.instant(`${key}Titel`), this.translate.instant(`${key}Frage`), name);
   }
 
+  /** Drops what the user has entered and not saved, unless they want to keep it: then it gives false. */
+  async verwerfen(eingabe: { istOffen: () => boolean; verwerfen: () => void }): Promise<boolean> {
+    if (eingabe.istOffen()) {
+      if (!(await this.bestaetigtText('formular.ungespeichert'))) {
+        return false;
+      }
+      eingabe.verwerfen();
+    }
+    return true;
+  }
+
   /** Any other question; gives its outcome. */
   async stellen<T>(
     options: Omit<AlertOptions, 'message'>,

@@ -283,6 +283,7 @@ describe('AufgabeMeldungen', () => {
     await vi.advanceTimersByTimeAsync(1);
     online(true); // what waits is tried again just now
     expect((await geschehen()).filter((befehl) => !befehl.endsWith('upload'))).toEqual(['aufgaben/ok']);
+    await vi.advanceTimersByTimeAsync(500);
     online(true);
     expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[]]);
   });

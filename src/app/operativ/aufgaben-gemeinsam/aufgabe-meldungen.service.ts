@@ -6,8 +6,9 @@ import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { type Foto, FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { CommandService, type Lage } from 'app/shared/formular/command.service';
-import { Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
+import { Eintraege, type Eintrag, GEDULD, gleich } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
+import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { operationOf } from 'vrek/store';
 import { aufgabeUrl, meldung } from './aufgabe-ids';
 import { istErledigt } from './ist-erledigt';
@@ -48,7 +49,7 @@ export class AufgabeMeldungen {
   /** How a task stood before the server took our report. While it still shows that, it is only late. */
   private readonly gemeldete = new Map<string, op.Aufgabe>();
   /** When the user has said last that there is no fault: what they said of one before does not count any more. */
-  private readonly anders = new Map<string, { um: number; istUnterwegs: boolean }>();
+  private readonly anders = new Map<string, { um: number; istUnterwegs: boolean; istAbgelehnt?: boolean }>();
 
   /** What was entered here about a task and the server does not have, by the task. */
   readonly ungesendete = computed(() => {
@@ -111,15 +112,20 @@ export class AufgabeMeldungen {
       this.gemeldete.clear();
       this.anders.clear();
     });
+    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => {
+      this.anders.forEach((wort) => (wort.istAbgelehnt = true));
+    });
     actions$.subscribe((action) => {
       const operation = operationOf(action);
       if (operation && ANDERE_MELDUNGEN.includes(operation.request)) {
         const { aufgabe_id, zeitpunkt_utc } = teilOf(action)!;
         const um = Date.parse(zeitpunkt_utc);
+        const istUnterwegs = operation.state === 'requested';
+        const wort = { um, istUnterwegs, istAbgelehnt: !istUnterwegs && this.anders.get(aufgabe_id)?.istAbgelehnt };
+        this.anders.set(aufgabe_id, wort);
         if (operation.state === 'succeeded') {
-          this.fehlerVerwerfen(aufgabe_id, um);
-        } else {
-          this.anders.set(aufgabe_id, { um, istUnterwegs: operation.state === 'requested' });
+          // If the hub tells just before or after the answer that it was refused, the fault still counts.
+          setTimeout(() => !wort.istAbgelehnt && this.fehlerVerwerfen(aufgabe_id, um), GEDULD);
         }
       }
     });
@@ -158,7 +164,9 @@ export class AufgabeMeldungen {
 
   /** The user gives up what is not sent of a fault, or has reported the task otherwise: it must not open it again. */
   fehlerVerwerfen(aufgabeId: string, um = Date.now()): void {
-    this.anders.set(aufgabeId, { um, istUnterwegs: false });
+    if (um > (this.anders.get(aufgabeId)?.um ?? 0)) {
+      this.anders.set(aufgabeId, { um, istUnterwegs: false });
+    }
     const { eintraege, fotos } = this.fehlerOf(aufgabeId);
     eintraege.forEach((each) => gesagtUm(each) <= um && this.eintraege.verwerfen(each.id));
     this.fotos.verwerfen(fotos.filter((each) => gesagtUm(each) <= um).map(({ bildId }) => bildId));

@@ -188,7 +188,7 @@ describe('a fault, whatever happens to its parts', () => {
         antwort.error(new HttpErrorResponse({ status: 0 }));
         continue;
       }
-      if (request.url.endsWith('/aufgaben/ok')) {
+      if (request.url.endsWith('/aufgaben/ok') && !(stoerung === 'ablehnen' && verbundenSeit())) {
         const um = Date.parse(request.body!['zeitpunkt_utc']);
         eingaben.forEach((eingegeben, was) => eingegeben <= um && eingaben.delete(was));
       }

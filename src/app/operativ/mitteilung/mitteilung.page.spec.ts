@@ -1,6 +1,5 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import type { AlertOptions } from '@ionic/angular';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -11,6 +10,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from '../app-state/app.state.reducer';
 import { MitteilungPageModule } from './mitteilung.module';
@@ -204,10 +204,10 @@ describe('MitteilungPage', () => {
   it.each([
     ['the way back', '/veranstaltung/A/mitteilungen', ''],
     ['the menu', '/dokumente', 'Halb fertig'],
-  ])('has, for those who left it by %s, this text again: "%s" leaves "%s"', (_, url, text) => {
-    vi.spyOn(TestBed.inject(Router), 'url', 'get').mockReturnValue(url);
+  ])('has, for those who left it by %s, this text again: "%s" leaves "%s"', async (_, url, text) => {
+    const frage = vi.spyOn(TestBed.inject(Rueckfrage), 'bestaetigtText').mockResolvedValue(true);
     form.eingabe.setzen({ mitteilungstext: 'Halb fertig' });
-    form.viewWillLeavePage();
-    expect(oeffne().eingabe.wert().mitteilungstext).toBe(text);
+    expect(await form.darfVerlassen(url)).toBe(true);
+    expect([oeffne().eingabe.wert().mitteilungstext, frage.mock.calls.length]).toEqual([text, text ? 0 : 1]);
   });
 });

@@ -1,5 +1,4 @@
 import { Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
-import { Router } from '@angular/router';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -20,6 +19,7 @@ import { Eingabe } from 'app/shared/formular/eingabe';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { fuellePlatzhalter } from 'app/shared/platzhalter';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import {
   getAktuelleVeranstaltung,
   getVeranstaltungBerechtigung,
@@ -86,7 +86,7 @@ export class MitteilungPage {
   private readonly menue = inject(BefehleMenue);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
-  private readonly router = inject(Router);
+  private readonly rueckfrage = inject(Rueckfrage);
   private readonly translate = inject(TranslateService);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   private readonly berechtigung = this.store.selectSignal(getVeranstaltungMitteilungBerechtigung);
@@ -153,12 +153,19 @@ export class MitteilungPage {
     this.datenLaden();
   }
 
-  /** Only the way back drops the message: the menu, or a session that ends, may just interrupt the user. */
   viewWillLeavePage(): void {
     this.istSichtbar = false;
-    if (this.router.url === this.zurueck()) {
-      this.eingabe.verlassen();
+  }
+
+  /** Only the way back drops the message: the menu, or a session that ends, may just interrupt the user. */
+  async darfVerlassen(ziel: string): Promise<boolean> {
+    if (ziel !== this.zurueck() || this.eingabe.istGescheitert()) {
+      return true;
     }
+    if (!this.eingabe.wert().mitteilungstext) {
+      this.eingabe.verwerfen(); // whom it would have gone to is not worth a question
+    }
+    return this.rueckfrage.verwerfen(this.eingabe);
   }
 
   datenLaden(): void {

@@ -15,7 +15,7 @@ const PREFIX = 'Eintrag::';
 /** How long after its answer the server may still refuse what it has taken, … */
 const BEDENKZEIT = 5000;
 /** … and how long a form waits for that before it thanks. What has not been refused by then is certain. */
-const GEDULD = 500;
+export const GEDULD = 500;
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {

@@ -5,6 +5,7 @@ import { Store } from '@ngrx/store';
 import { Subject } from 'rxjs';
 import { NotificationService } from '@lumra-app/providers';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { WsCommandFailedAction, WsWiederVerbundenAction } from 'app/websocket.actions';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
 import { chooseEvent, prepareDetailPage } from './funkprotokollierung-detail.testing';
@@ -277,6 +278,11 @@ describe('FunkprotokollierungDetailPage', () => {
     TestBed.inject(Eintraege).gesehen({ incident_id });
     await beantworten(uebergabe, false);
     expect(showInfo).toHaveBeenCalledOnce();
+
+    const frage = vi.spyOn(TestBed.inject(Rueckfrage), 'bestaetigtText').mockResolvedValue(false);
+    await seite.incidentErstellen();
+    expect(frage).toHaveBeenCalledOnce();
+    http.expectNone(({ url }) => url.includes('/incidents/command/'));
   });
 
   it('leaves a reminder alone that a colleague has put off for longer', async () => {

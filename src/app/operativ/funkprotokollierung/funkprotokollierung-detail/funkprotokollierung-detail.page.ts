@@ -28,7 +28,6 @@ import { apiPath, NotificationService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
-import type { Eingabe } from 'app/shared/formular/eingabe';
 import { UngesendeteComponent } from 'app/shared/formular/ungesendete.component';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
@@ -116,6 +115,8 @@ export class FunkprotokollierungDetailPage {
 
   /** A command is under way after which this case looks different. The user may go on with another one meanwhile. */
   private readonly gesperrterFall = signal<string | null>(null);
+  /** What incident management has from this screen. */
+  private readonly uebergebene = new Set<string>();
   readonly gesperrt = computed(() => this.gesperrterFall() === this.eingabe.fallId());
   /** What has become of the case when it leaves the screen. */
   readonly erledigt = signal<Ende | null>(null);
@@ -203,13 +204,13 @@ export class FunkprotokollierungDetailPage {
   }
 
   async protokollFallAbbrechenUndNeu(): Promise<void> {
-    if (await this.verworfen(this.eingabe)) {
+    if (await this.rueckfrage.verwerfen(this.eingabe)) {
       this.neuerFall();
     }
   }
 
   async protokollEintragAbbrechenUndNeu(): Promise<void> {
-    if (await this.verworfen(this.eingabe.korrektur)) {
+    if (await this.rueckfrage.verwerfen(this.eingabe.korrektur)) {
       this.eingabe.korrigieren(null);
       void this.zeigen(this.eintragText);
     }
@@ -217,7 +218,7 @@ export class FunkprotokollierungDetailPage {
 
   /** A new entry waits in its form meanwhile. */
   async protokollEintragAuswaehlen(eintrag: Meldung): Promise<void> {
-    if (!this.eingabe.korrigierte() || (await this.verworfen(this.eingabe.korrektur))) {
+    if (!this.eingabe.korrigierte() || (await this.rueckfrage.verwerfen(this.eingabe.korrektur))) {
       this.eingabe.korrigieren(eintrag);
       void this.zeigen(this.eintragText);
     }
@@ -242,19 +243,26 @@ export class FunkprotokollierungDetailPage {
   }
 
   async protokollFallAbschliessen(): Promise<void> {
-    if (await this.verworfen(this.eingabe)) {
+    if (await this.rueckfrage.verwerfen(this.eingabe)) {
       await this.erledigen('abgeschlossen', new ui.ProtokollFallAbschliessenAction());
     }
   }
 
   async protokollFallReaktivieren(): Promise<void> {
-    if (await this.verworfen(this.eingabe)) {
+    if (await this.rueckfrage.verwerfen(this.eingabe)) {
       await this.erledigen('geoeffnet', new ui.ProtokollFallReaktivierenAction());
     }
   }
 
+  /** Each hand-over makes an incident of its own. */
   async incidentErstellen(): Promise<void> {
+    const fallId = this.eingabe.fallId();
+    const istZweite = this.uebergebene.has(fallId);
+    if (istZweite && !(await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.nochmalUebergeben'))) {
+      return;
+    }
     if (await this.befehlGeben(() => this.eingabe.uebergabe.senden())) {
+      this.uebergebene.add(fallId);
       await this.notifications.showInfo(
         'Der Incident wurde ans Incident-Management weiter gegeben.',
         UEBERGABE_ANZEIGE,
@@ -316,17 +324,6 @@ export class FunkprotokollierungDetailPage {
     const angekommen = await senden();
     this.gesperrterFall.update((gesperrter) => (gesperrter === fallId ? null : gesperrter));
     return angekommen;
-  }
-
-  /** Drops what is not saved, unless the user wants to keep it. */
-  private async verworfen(eingabe: Pick<Eingabe, 'istOffen' | 'verwerfen'>): Promise<boolean> {
-    if (eingabe.istOffen()) {
-      if (!(await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.verwerfen'))) {
-        return false;
-      }
-      eingabe.verwerfen();
-    }
-    return true;
   }
 
   /** Where the user types: a field that takes the focus by itself must not take the next words as well. */

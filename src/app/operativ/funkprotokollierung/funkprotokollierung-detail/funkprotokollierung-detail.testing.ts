@@ -29,7 +29,10 @@ export function prepareDetailPage(providers: Provider[]): HttpTestingController 
       provideFormularTesting(),
       provideIonicAngular(),
       { provide: DocumentOpener, useValue: {} },
-      { provide: Rueckfrage, useValue: { bestaetigtText: async () => true } },
+      {
+        provide: Rueckfrage,
+        useValue: { bestaetigtText: async () => true, verwerfen: Rueckfrage.prototype.verwerfen },
+      },
       ...providers,
     ],
   });

@@ -1,6 +1,6 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { ActivatedRoute, Router } from '@angular/router';
+import { ActivatedRoute } from '@angular/router';
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { NavController } from '@ionic/angular/nav-controller';
 import { EffectsModule } from '@ngrx/effects';
@@ -11,6 +11,7 @@ import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-sta
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { IncidentPageModule } from './incident.module';
 import { IncidentPage } from './incident.page';
 
@@ -19,6 +20,7 @@ describe('IncidentPage', () => {
   const dismiss = vi.fn();
   const notifications = { showMessage: vi.fn(), showMessageWithOk: vi.fn(), withdrawError: vi.fn() };
   const fotoErstellen = vi.fn();
+  const bestaetigtText = vi.fn();
   let http: HttpTestingController;
 
   const command = (path: string) => http.expectOne((call) => call.method === 'POST' && call.url.endsWith(path));
@@ -45,6 +47,7 @@ describe('IncidentPage', () => {
         { provide: IonModalToken, useValue: modal },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: notifications },
+        { provide: Rueckfrage, useValue: { bestaetigtText, verwerfen: Rueckfrage.prototype.verwerfen } },
       ],
     });
     TestBed.overrideComponent(IncidentPage, { set: { template: '', templateUrl: undefined, imports: [] } });
@@ -110,8 +113,9 @@ describe('IncidentPage', () => {
     expect(dismiss).toHaveBeenCalledOnce();
   });
 
-  it('has the report again after the app was ended, but not after the user has left it', async () => {
+  it('has the report again after the app was ended, but not after the user has dropped it', async () => {
     setUp('null', null);
+    bestaetigtText.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
     const first = open();
     first.componentInstance.setzeTitel('Licht aus');
     fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
@@ -123,9 +127,11 @@ describe('IncidentPage', () => {
       'Licht aus',
       ['1.jpeg'],
     ]);
-    vi.spyOn(TestBed.inject(Router), 'url', 'get').mockReturnValue('/incident-management/incident-main');
-    second.destroy();
-    expect(open().componentInstance.incident()).toEqual({});
+    const page = second.componentInstance;
+    expect([await page.darfVerlassen('/login'), bestaetigtText.mock.calls.length]).toEqual([true, 0]);
+    const liste = '/incident-management/incident-leitzentrale';
+    expect([await page.darfVerlassen(liste), open().componentInstance.incident()?.titel]).toEqual([false, 'Licht aus']);
+    expect([await page.darfVerlassen(liste), open().componentInstance.incident()]).toEqual([true, {}]);
   });
 
   it('has the report again when it failed after the user had left', async () => {

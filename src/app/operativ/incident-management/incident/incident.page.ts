@@ -28,6 +28,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { getZentraleText } from '../zustaendigkeit/zentrale-text';
 import { ZustaendigkeitComponent } from '../zustaendigkeit/zustaendigkeit.component';
@@ -83,6 +84,7 @@ export class IncidentPage implements OnDestroy {
   private readonly notifications = inject(NotificationService);
   private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
+  private readonly rueckfrage = inject(Rueckfrage);
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
   readonly dialog = inject(IonModalToken, { optional: true });
@@ -118,6 +120,9 @@ export class IncidentPage implements OnDestroy {
 
   constructor() {
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(this.incidentId ?? ''));
+    if (this.dialog) {
+      this.dialog.canDismiss = () => this.darfVerlassen(this.router.url);
+    }
     if (!this.incidentId) {
       this.bilder.beginnen(NEUER_INCIDENT);
     }
@@ -143,11 +148,16 @@ export class IncidentPage implements OnDestroy {
     this.back();
   }
 
-  /** Whoever goes back drops what is in the form, unless it could not be sent. The sign-in page is no way back. */
+  /**
+   * Whoever goes back drops what is in the form, unless it could not be sent. The menu, or a session that ends, may just
+   * interrupt the user.
+   */
+  async darfVerlassen(ziel: string): Promise<boolean> {
+    const istRueckweg = ziel.startsWith('/incident-management');
+    return !istRueckweg || this.eingabe.istGescheitert() || this.rueckfrage.verwerfen(this.eingabe);
+  }
+
   back(): void {
-    if (this.router.url.startsWith('/incident-management')) {
-      this.eingabe.verlassen();
-    }
     this.bilder.beenden();
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(''));
   }

@@ -3,10 +3,11 @@ import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
+import { fragtVorDemVerlassen } from 'app/shared/formular/verlassen.guard';
 import { IncidentFormularModule } from '../incident/incident-formular.module';
 import { LeitstelleDetailPageUiEffects } from './leitstelle-detail.effects.ui';
 import { LeitstelleDetailPageWsEffects } from './leitstelle-detail.effects.ws';
-import { fragtVorDemVerlassen, LeitstelleDetailPage } from './leitstelle-detail.page';
+import { LeitstelleDetailPage } from './leitstelle-detail.page';
 import { LeitstelleDetailFeature, reducers } from './leitstelle-detail.reducer';
 
 @NgModule({

@@ -69,7 +69,10 @@ describe('LeitstelleDetailPage', () => {
         { provide: NotificationService, useValue: { showMessageParts } },
         { provide: NavController, useValue: {} },
         { provide: NeuerIncident, useValue: {} },
-        { provide: Rueckfrage, useValue: { bestaetigt, bestaetigtText: bestaetigt } },
+        {
+          provide: Rueckfrage,
+          useValue: { bestaetigt, bestaetigtText: bestaetigt, verwerfen: Rueckfrage.prototype.verwerfen },
+        },
       ],
     });
     TestBed.overrideComponent(LeitstelleDetailPage, { set: { template: '', templateUrl: undefined, imports: [] } });

@@ -1,6 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import type { CanDeactivateFn } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -177,14 +176,8 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
 
   /** Asks about a choice that is not saved. The form for the incident's texts leads back here. */
   async darfVerlassen(ziel: string): Promise<boolean> {
-    if (!this.entscheidung.istOffen() || ziel === '/login' || ziel.startsWith('/incident-management/incident/')) {
-      return true;
-    }
-    const verwerfen = await this.rueckfrage.bestaetigtText('incident.verwerfen');
-    if (verwerfen) {
-      this.entscheidung.verwerfen();
-    }
-    return verwerfen;
+    const istUnterbrechung = ziel === '/login' || ziel.startsWith('/incident-management/incident/');
+    return istUnterbrechung || this.rueckfrage.verwerfen(this.entscheidung);
   }
 
   protected override weitereBefehle(incident: op.IncidentDetail): Befehl[] {
@@ -217,9 +210,6 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
     return [rolle ? `${stelle}, ${rolle}` : stelle, relevanz].filter(Boolean).join('\n');
   }
 }
-
-export const fragtVorDemVerlassen: CanDeactivateFn<LeitstelleDetailPage> = (page, _route, _state, ziel) =>
-  page.darfVerlassen(ziel.url);
 
 /** Plain and bold parts in turn. */
 function frage({ delegation_rolle, aktueller_benutzer }: op.IncidentDetail): string[] {
