@@ -9,5 +9,6 @@ it('adds the date to what is on screen over midnight', async () => {
 
   vi.advanceTimersByTime(3 * 60_000);
   expect(text()).toBe('14.05., 23:51');
+  expect(wann(new Date(2025, 11, 31, 23, 51).toISOString())).toBe('31.12.25, 23:51');
   vi.useRealTimers();
 });

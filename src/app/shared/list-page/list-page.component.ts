@@ -2,6 +2,7 @@ import { booleanAttribute, Component, computed, input, output } from '@angular/c
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { TranslatePipe } from '@ngx-translate/core';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { ladeNachLuecke } from '../lade-nach-luecke';
 import { PageHeaderComponent } from '../page-header/page-header.component';
@@ -26,6 +27,7 @@ import { ScrollAnchorDirective } from '../scroll-anchor.directive';
     PageHeaderComponent,
     PageRefresherDirective,
     ScrollAnchorDirective,
+    TranslatePipe,
   ],
 })
 export class ListPageComponent {
@@ -35,6 +37,8 @@ export class ListPageComponent {
   /** What the screen shows; null while nobody knows whether there is anything. */
   readonly liste = input.required<readonly unknown[] | null | undefined>();
   readonly leerText = input.required<string>();
+  /** Nobody has chosen the event to which the list belongs. */
+  readonly ohneVeranstaltung = input(false);
   readonly laden = input<boolean | null>(false);
   readonly ladefehler = input<boolean | null>(false);
   /** How long the pull-to-refresh indicator stays. */
@@ -45,6 +49,7 @@ export class ListPageComponent {
   readonly neuLaden = output<'nutzer' | 'luecke'>();
 
   protected readonly leer = computed(() => !this.liste()?.length);
+  protected readonly fehltVeranstaltung = computed(() => this.ohneVeranstaltung() && !this.liste());
 
   constructor() {
     ladeNachLuecke(() => this.neuLaden.emit('luecke'));
