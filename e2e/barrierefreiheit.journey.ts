@@ -60,19 +60,16 @@ test('so can checklists, tasks and faults', async ({ page }) => {
 test('so can the screens of the side menu', async ({ page }) => {
   await anmelden(page, 'Petra Lindner');
   await page.getByRole('button', { name: verein }).click();
-  for (const [eintrag, titel = eintrag] of [
-    ['Dienstplan'],
-    ['Displaysteuerung'],
-    ['Einlasskontrolle'],
-    ['Funkprotokollierung', 'Funkprotokoll'],
-    ['Trouble Tickets'],
-    ['Nutzungsbedingungen'],
-    ['Einstellungen'],
-    ['Impressum'],
-    ['Verein wechseln', 'Verein wählen'],
-  ]) {
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Abmelden' }).waitFor();
+  const eintraege = await page.locator('ion-menu nav button').allInnerTexts();
+  expect(eintraege.length).toBeGreaterThan(10);
+  // The first has a journey of its own, the last ends this one, and a change of the tenant takes the others away.
+  const wechsel = 'Verein wechseln';
+  for (const eintrag of [...eintraege.slice(1, -1).filter((each) => each !== wechsel), wechsel]) {
     await menue(page, eintrag);
-    await expect(page.getByRole('heading', { name: titel, level: 1 })).toBeVisible();
+    await expect(page.locator('ion-menu [aria-current]', { hasText: eintrag })).toBeAttached();
+    await expect(page.getByRole('heading', { level: 1 })).toHaveCount(1);
     await expect(page.locator('ion-skeleton-text:visible')).toHaveCount(0);
     await pruefe(page, eintrag);
   }

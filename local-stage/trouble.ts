@@ -9,6 +9,7 @@
  *   { "session": "expire" }                                   every token given out so far is refused
  *   { "world": "reset" }                                      the world is as it was at the start, planned trouble is gone
  *   { "notify": { "notification_type": "...", "content": {} } }              everyone hears this, whatever the tenant
+ *       a change: "READMODEL.UPDATED", { "entity_type": "VER.DOK", "entity": "{\"veranstaltung_id\":\"...\"}" }
  *   { "command": "postAufgabeOkErfassen", "user": "Kaya", "body": { ... } }  as if this user had sent the command
  */
 import { setTimeout } from 'node:timers/promises';

@@ -4,7 +4,7 @@ import { Store } from '@ngrx/store';
 import { filter, map, mergeMap, Observable, switchMap, takeUntil, timer } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { AuthLogoutAction } from '@lumra-app/auth';
-import { BenutzerverwaltungEntityTypes } from 'client-constants';
+import { BenutzerverwaltungEntityTypes } from '@lumra-app/clients/benutzerverwaltung';
 import { getBenutzer } from 'app/operativ/app-state/app.state.reducer';
 import { ofReadModel } from 'app/shared/read-model';
 import * as op from '@lumra-app/clients/benutzerverwaltung';

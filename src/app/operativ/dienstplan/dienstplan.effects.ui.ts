@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { map } from 'rxjs';
-import { VeranstaltungenEntityTypes } from 'client-constants';
+import { VeranstaltungenEntityTypes } from '@lumra-app/clients/veranstaltungen';
 import * as op from '@lumra-app/clients/veranstaltungen-dienstplan';
 import { VeranstaltungAnlass } from '../app-state/veranstaltung-anlass.service';
 import * as ui from './dienstplan.actions.ui';

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { VeranstaltungenEntityTypes } from 'client-constants';
+import { VeranstaltungenEntityTypes } from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungAnlass } from '../app-state/veranstaltung-anlass.service';
 import * as ui from './dokumente.actions.ui';
 

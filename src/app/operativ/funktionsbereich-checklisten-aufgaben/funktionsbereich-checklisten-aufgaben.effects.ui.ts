@@ -4,7 +4,7 @@ import { Store } from '@ngrx/store';
 import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
-import { VeranstaltungenEntityTypes as entityTypes } from 'client-constants';
+import { VeranstaltungenEntityTypes as entityTypes } from '@lumra-app/clients/veranstaltungen';
 import { getAktuellerFunktionsbereich } from './funktionsbereich-checklisten-aufgaben.reducer';
 
 /** Loads the checklists anew when something in the shown function area has changed. */

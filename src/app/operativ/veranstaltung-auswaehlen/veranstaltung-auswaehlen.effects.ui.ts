@@ -4,7 +4,7 @@ import { Store } from '@ngrx/store';
 import { filter, map } from 'rxjs';
 import { getIsLoggedIn } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { VeranstaltungenEntityTypes } from 'client-constants';
+import { VeranstaltungenEntityTypes } from '@lumra-app/clients/veranstaltungen';
 import { ofReadModel } from 'app/shared/read-model';
 import * as ui from './veranstaltung-auswaehlen.actions.ui';
 

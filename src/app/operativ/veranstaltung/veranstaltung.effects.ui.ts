@@ -5,7 +5,7 @@ import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NATIVE_RESUME } from 'app/native.actions';
 import { ofReadModel } from 'app/shared/read-model';
-import { VeranstaltungenEntityTypes } from 'client-constants';
+import { VeranstaltungenEntityTypes } from '@lumra-app/clients/veranstaltungen';
 import * as ui from './veranstaltung.actions.ui';
 
 /** Keeps the list of current events fresh: it decides whether the chosen event is still one of them. */

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { map, merge, mergeMap } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { VeranstaltungenEntityTypes as entity } from 'client-constants';
+import { VeranstaltungenEntityTypes as entity } from '@lumra-app/clients/veranstaltungen';
 import { WS_VERBUNDEN, WS_WIEDER_VERBUNDEN } from 'app/websocket.actions';
 import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
 
