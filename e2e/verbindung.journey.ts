@@ -39,6 +39,14 @@ test('a start shows the event from what was asked for while the login was checke
   await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
 });
 
+test('a start that takes long offers another try, and still leads to the event by itself', async ({ page, stage }) => {
+  const events = stage.hold('/api/query/veranstaltungen/aktuelle', Infinity);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
+  events.release();
+  await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
+});
+
 test('a screen opens for the first time without a network', async ({ page }) => {
   await funkloch(page);
   await menue(page, 'Funkprotokollierung');

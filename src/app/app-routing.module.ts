@@ -1,7 +1,6 @@
 import { inject, NgModule } from '@angular/core';
 import { type CanActivateFn, Router, RouterModule, Routes } from '@angular/router';
 import { Store } from '@ngrx/store';
-import { map, timer } from 'rxjs';
 import { IsAuthenticatedGuard } from '@lumra-app/auth';
 import { IsMandantAusgewaehltGuard } from '@lumra-app/mandant';
 import { LoadingComponent } from './loading/loading.component';
@@ -13,14 +12,9 @@ import { VERANSTALTUNG_ID_KEY } from './storage-keys';
 const angemeldet = [IsAuthenticatedGuard];
 const angemeldetMitMandant = [IsAuthenticatedGuard, IsMandantAusgewaehltGuard];
 
-/**
- * The way back to the event is under way: drawing the start screen before it would only delay it. It comes when it can help,
- * after a while.
- */
-const wennEsDauert: CanActivateFn = () =>
-  inject(Router).currentNavigation()?.id !== 1 ||
-  localStorage.getItem(VERANSTALTUNG_ID_KEY) === null ||
-  timer(1500).pipe(map(() => true));
+/** Nothing comes before the event that the start leads back to. When that takes a while, the routing handlers lead here anew. */
+const nichtVorDerVeranstaltung: CanActivateFn = () =>
+  inject(Router).currentNavigation()?.id !== 1 || localStorage.getItem(VERANSTALTUNG_ID_KEY) === null;
 
 /** The screens that a start can lead to come with the app's first file: fetched one after another, their files take longer. */
 const routes: Routes = [
@@ -142,7 +136,7 @@ const routes: Routes = [
     path: 'login',
     loadChildren: () => LoginPageModule,
   },
-  { path: '', pathMatch: 'full', canActivate: [wennEsDauert], component: LoadingComponent },
+  { path: '', pathMatch: 'full', canActivate: [nichtVorDerVeranstaltung], component: LoadingComponent },
   { path: '**', redirectTo: '' },
 ];
 

@@ -1,10 +1,17 @@
 import { inject, Injectable } from '@angular/core';
-import { NavigationEnd, NavigationError, NavigationStart, Router } from '@angular/router';
+import {
+  NavigationCancel,
+  NavigationCancellationCode,
+  NavigationEnd,
+  NavigationError,
+  NavigationStart,
+  Router,
+} from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { EMPTY, filter, type Observable, switchMap, take, tap } from 'rxjs';
+import { EMPTY, filter, type Observable, switchMap, take, takeWhile, tap, timer } from 'rxjs';
 import { AUTH_LOGIN, AUTH_LOGOUT } from '@lumra-app/auth';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
@@ -40,6 +47,25 @@ export class AppEffectsRouting {
         take(1),
         switchMap(() => this.translate.use('de')),
         tap(() => document.getElementById('app-loading-message')?.style.setProperty('display', 'none')),
+      ),
+    { dispatch: false },
+  );
+
+  /**
+   * The first address opens nothing before there is a session, which then leads to its own screen. Drawing the start screen
+   * would delay that: it comes when it can help, after a while.
+   */
+  readonly startDauert$ = createEffect(
+    () =>
+      this.router.events.pipe(
+        filter((event) => event instanceof NavigationStart || event instanceof NavigationCancel),
+        takeWhile(() => !this.router.lastSuccessfulNavigation()),
+        switchMap((event) =>
+          event instanceof NavigationCancel && event.code === NavigationCancellationCode.GuardRejected
+            ? timer(1500)
+            : EMPTY,
+        ),
+        tap(() => void this.router.navigate(['/'])),
       ),
     { dispatch: false },
   );
