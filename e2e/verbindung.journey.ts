@@ -40,11 +40,14 @@ test('a start shows the event from what was asked for while the login was checke
 });
 
 test('a start that takes long offers another try, and still leads to the event by itself', async ({ page, stage }) => {
+  let tenantsSet = 0;
+  page.on('request', (request) => (tenantsSet += request.url().endsWith('/mandanten/config/client') ? 1 : 0));
   const events = stage.hold('/api/query/veranstaltungen/aktuelle', Infinity);
   await page.reload();
   await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
   events.release();
   await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
+  expect(tenantsSet).toBe(1);
 });
 
 test('a screen opens for the first time without a network', async ({ page }) => {

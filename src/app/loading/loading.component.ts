@@ -54,9 +54,10 @@ export class LoadingComponent {
   readonly benutzer$ = this.store.select(getBenutzer);
   readonly cloudOfflineOutline = cloudOfflineOutline;
 
-  /** At the start nobody is signed in yet: this user has come back, or followed an address that leads nowhere. */
+  /** For who has come back, or followed an address that leads nowhere. At the start the way on is under way, or has failed. */
   viewWillEnter(): void {
-    if (this.isLoggedIn()) {
+    const isStart = !this.router.lastSuccessfulNavigation()?.previousNavigation;
+    if (this.isLoggedIn() && (!isStart || this.restoreFailed())) {
       this.weiter();
     }
   }
