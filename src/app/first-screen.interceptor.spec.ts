@@ -72,6 +72,19 @@ describe('FirstScreenInterceptor', () => {
     expect(answered).toHaveBeenCalledWith(['neu']);
   });
 
+  it('asks again for a user who tries again before the early answer has come', () => {
+    isAuthenticated$.next(true);
+    const [, early] = server.match(() => true);
+    TestBed.inject(HttpClient)
+      .get(ereignisse, { headers: { MandantId: 'ost' } })
+      .subscribe()
+      .unsubscribe();
+    expect(early.cancelled).toBe(true);
+    const answered = frage(ereignisse);
+    server.expectOne(ereignisse).flush(['neu']);
+    expect(answered).toHaveBeenCalledWith(['neu']);
+  });
+
   it('keeps nothing for whoever signs in after a login that was no good', () => {
     isAuthenticated$.next(true);
     server.match(() => true)[1].flush(['früh']);

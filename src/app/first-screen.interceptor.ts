@@ -9,7 +9,20 @@ import {
 } from '@angular/common/http';
 import { createEnvironmentInjector, EnvironmentInjector, inject, Injectable, Type } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
-import { catchError, filter, from, merge, Observable, shareReplay, switchMap, take, takeUntil, tap } from 'rxjs';
+import {
+  catchError,
+  EMPTY,
+  filter,
+  from,
+  merge,
+  Observable,
+  shareReplay,
+  Subscription,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { AUTH_LOGIN, AuthService } from '@lumra-app/auth';
 import { MandantenService } from '@lumra-app/clients/api';
@@ -19,6 +32,13 @@ import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** An answer that was asked for earlier is too old to begin with. */
 const FRESH_MS = 10_000;
+
+interface EarlyAnswer {
+  asked: number;
+  answer$: Observable<HttpEvent<unknown>>;
+  asking?: Subscription;
+  hasCome?: boolean;
+}
 
 /** The user's rights and name: nothing on a first screen waits for them. */
 const LATER = /\/(zugriff|benutzer\/info)$/;
@@ -34,7 +54,7 @@ export class FirstScreenInterceptor implements HttpInterceptor {
   private readonly injector = inject(EnvironmentInjector);
   private readonly firstScreen = inject(FirstScreen);
   private readonly actions$ = inject(Actions);
-  private readonly answers = new Map<string, { asked: number; answer$: Observable<HttpEvent<unknown>> }>();
+  private readonly answers = new Map<string, EarlyAnswer>();
 
   /** Asks as soon as there is a stored login with a token. */
   askEarly(auth: AuthService): void {
@@ -53,7 +73,7 @@ export class FirstScreenInterceptor implements HttpInterceptor {
         mandanten.getMeineMandanten(false, 0, 0),
         veranstaltungen.getVeranstaltungenAktuelle(),
         veranstaltungen.getVeranstaltungDeckblatt(veranstaltungId),
-      ).subscribe({ error: () => undefined });
+      ).subscribe();
     });
   }
 
@@ -63,7 +83,10 @@ export class FirstScreenInterceptor implements HttpInterceptor {
     }
     const early = this.answers.get(keyOf(request));
     if (early && performance.now() - early.asked < FRESH_MS) {
-      return early.answer$.pipe(catchError(() => next.handle(request)));
+      return early.answer$.pipe(
+        tap({ unsubscribe: () => this.giveUp(request, early) }),
+        catchError(() => next.handle(request)),
+      );
     }
     return next.handle(request).pipe(tap((event) => this.askForKeys(request, event)));
   }
@@ -80,15 +103,33 @@ export class FirstScreenInterceptor implements HttpInterceptor {
 
   /** A REST client whose requests leave at once: the app's own ones wait for login and tenant. */
   private client<T>(service: Type<T>, setHeaders: Record<string, string>): T {
-    const http = new HttpClient({ handle: (request) => this.ask(request.clone({ setHeaders })) });
+    const http = new HttpClient({
+      handle: (request) => {
+        this.ask(request.clone({ setHeaders }));
+        return EMPTY;
+      },
+    });
     return createEnvironmentInjector([service, { provide: HttpClient, useValue: http }], this.injector).get(service);
   }
 
-  private ask(request: HttpRequest<unknown>): Observable<HttpEvent<unknown>> {
-    const answer$ = this.backend.handle(request.clone({ timeout: FRESH_MS })).pipe(shareReplay());
-    this.answers.set(keyOf(request), { asked: performance.now(), answer$ });
-    answer$.subscribe({ error: () => this.answers.delete(keyOf(request)) });
-    return answer$;
+  private ask(request: HttpRequest<unknown>): void {
+    const answer$ = this.backend
+      .handle(request.clone({ timeout: FRESH_MS }))
+      .pipe(shareReplay({ bufferSize: Infinity, refCount: true }));
+    const early: EarlyAnswer = { asked: performance.now(), answer$ };
+    this.answers.set(keyOf(request), early);
+    early.asking = answer$.subscribe({
+      next: (event) => (early.hasCome = event instanceof HttpResponse),
+      error: () => this.answers.delete(keyOf(request)),
+    });
+  }
+
+  /** Who no longer waits for an answer has begun anew: the request may be lost, and a browser holds back an equal one. */
+  private giveUp(request: HttpRequest<unknown>, early: EarlyAnswer): void {
+    if (!early.hasCome) {
+      this.answers.delete(keyOf(request));
+      early.asking?.unsubscribe();
+    }
   }
 }
 
