@@ -58,6 +58,21 @@ test('WebKit keeps an incident where the user looks at it', async ({ webkit, sta
   expect(Math.abs((await lage()) - vorher)).toBeLessThan(1);
 });
 
+test('WebKit gives each row the room for its text again when the phone is turned', async ({ webkit }) => {
+  await heimspiel(webkit, 'Aylin Kaya');
+  await webkit.tap('Checklisten');
+  await webkit.tap('Drehkreuze');
+  await webkit.see('Drehkreuze laufen frei (Eingang West)');
+  await webkit.run(() => void (document.querySelector<HTMLElement>('ion-app')!.style.width = '260px'));
+  const zeile = () =>
+    webkit.run(() => {
+      const { clientWidth, clientHeight, firstElementChild } = document.querySelector('app-checkliste-slide .row')!;
+      const text = firstElementChild!.nextElementSibling!;
+      return { schmal: clientWidth < 260, hochGenug: clientHeight >= text.clientHeight + 20 };
+    });
+  await expect.poll(zeile).toEqual({ schmal: true, hochGenug: true });
+});
+
 test('WebKit shows a document', async ({ webkit }) => {
   await heimspiel(webkit, 'Aylin Kaya');
   await webkit.tap('Dokumente');
