@@ -7,6 +7,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom, of } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
+import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
@@ -51,9 +52,11 @@ describe.each([
   },
 ])('$name', ({ page, module, pfad, befehl, eigenes }) => {
   const navigateBack = vi.fn();
+  const showError = vi.fn(async () => undefined);
   const showInfo = vi.fn(async () => undefined);
   const fotoErstellen = vi.fn();
   const fotoNachNeustart = vi.fn();
+  const hochladen = vi.fn(async (ids: string[]) => ids);
   const bild = (bildId: string) => ({ bildId, data: `data:${bildId}`, type: 'image/jpeg' });
   let http: HttpTestingController;
   let store: Store;
@@ -100,10 +103,10 @@ describe.each([
         provideTranslateService(),
         provideFormularTesting(),
         { provide: NavController, useValue: { navigateBack } },
-        { provide: NotificationService, useValue: { showInfo } },
+        { provide: NotificationService, useValue: { showError, showInfo } },
         {
           provide: FotoService,
-          useValue: { fotoErstellen, fotoNachNeustart, hochladen: async (ids: string[]) => ids },
+          useValue: { fotoErstellen, fotoNachNeustart, hochladen },
         },
         {
           provide: ImageService,
@@ -224,4 +227,34 @@ describe.each([
     expect(showInfo).toHaveBeenCalledExactlyOnceWith('Prüflauf Bemerkung gespeichert.');
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/qschecks/uebersicht');
   });
+
+  it.each([
+    { wer: 'nobody', bemerkung: 'Alt', gesendet: [eigenes] },
+    { wer: 'a colleague', bemerkung: 'Von Petra', gesendet: [] },
+  ])(
+    'goes to no other object and over nobody else’s words when its photos took long and $wer wrote meanwhile',
+    async ({ bemerkung, gesendet }) => {
+      const gespeichert = { prueflauf_id: 'L1', pruefaufgabe_id: 'A1', bemerkung: 'Alt', bild_ids: [] };
+      const form = open('1');
+      request('GET', pfad('1')).flush(gespeichert);
+      let hochgeladen!: (ids: string[]) => void;
+      hochladen.mockReturnValueOnce(new Promise((resolve) => (hochgeladen = resolve)));
+      vi.spyOn(TestBed.inject(FotoAblage), 'istUnterwegs').mockReturnValue(true);
+      form.eingabe.setzen({ bemerkung: 'Neu', bild_ids: ['foto:neu.jpeg'] });
+      TestBed.tick();
+      void form.senden();
+      form.viewWillLeavePage();
+      open('2');
+
+      hochgeladen(['neu.jpeg']);
+      await settled();
+      request('GET', pfad('1')).flush({ ...gespeichert, bemerkung });
+      await settled();
+      const befehle = http.match(({ method, url }) => method === 'POST' && url.endsWith(befehl));
+      expect(befehle.map((each) => each.request.body)).toEqual(
+        gesendet.map((ids) => expect.objectContaining({ prueflauf_id: 'L1', bemerkung: 'Neu', ...ids })),
+      );
+      expect(showError).toHaveBeenCalledTimes(gesendet.length ? 0 : 1);
+    },
+  );
 });

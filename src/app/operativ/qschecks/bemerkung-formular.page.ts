@@ -4,12 +4,17 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { Observable, Subscription } from 'rxjs';
-import { type PrueflaufBemerkungRequest, QsChecksEntityTypes } from '@lumra-app/clients/qschecks';
+import { catchError, firstValueFrom, Observable, of, Subscription } from 'rxjs';
+import {
+  type PrueflaufBemerkungRequest,
+  PrueflaufQueryService,
+  QsChecksEntityTypes,
+} from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
+import { gleich } from 'app/shared/formular/eintraege.service';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { ofShownRecord } from 'app/shared/read-model';
@@ -26,6 +31,15 @@ interface Bemerkung {
   bild_ids: string[];
 }
 
+/** What the server has. */
+type Gespeichert = { bemerkung: string; bild_ids?: string[] | null } | null;
+
+/** One run or check item, whatever the user has opened since. */
+export interface Ziel {
+  setzen: (request: PrueflaufBemerkungRequest, betreff: { titel: string }) => Action;
+  fragen: () => Observable<Gespeichert>;
+}
+
 /**
  * A text and photos that are sent as one. The remark on a whole run and that on one of its check items differ only in
  * what they are about, and in how they are loaded and sent.
@@ -36,6 +50,7 @@ interface Bemerkung {
 export abstract class BemerkungFormularPage {
   protected readonly store = inject(Store);
   protected readonly images = inject(ImageService);
+  protected readonly fragen = inject(PrueflaufQueryService);
   protected readonly prueflauf = this.store.selectSignal(getPrueflauf);
   private readonly commands = inject(CommandService);
   private readonly navController = inject(NavController);
@@ -47,8 +62,8 @@ export abstract class BemerkungFormularPage {
   /** What the remark is about; null if the app was opened on this very screen. */
   abstract readonly gegenstand: Signal<{ id: string; titel?: string | null } | null>;
   protected abstract readonly actions: { reset: new () => Action; laden: new () => Action };
-  /** What the server has; null until it has arrived. */
-  protected abstract readonly gespeichert$: Observable<{ bemerkung: string; bild_ids?: string[] | null } | null>;
+  /** Null until it has arrived. */
+  protected abstract readonly gespeichert$: Observable<Gespeichert>;
   abstract readonly laden: Signal<boolean>;
   abstract readonly ladefehler: Signal<boolean>;
 
@@ -78,6 +93,7 @@ export abstract class BemerkungFormularPage {
   readonly bilder = new FormularFotos('qschecks', this.eingabe, (bildId) => this.ladeBild(bildId));
   /** Nothing goes out before the stored remark is known: it would take the place of that unseen. */
   readonly istGeladen = signal(false);
+  private gespeichert: Gespeichert = null;
   private besuch = Subscription.EMPTY;
 
   constructor() {
@@ -88,7 +104,7 @@ export abstract class BemerkungFormularPage {
   }
 
   protected abstract ladeBild(bildId: string): Observable<Blob>;
-  protected abstract setzen(request: PrueflaufBemerkungRequest, betreff: { titel: string }): Action;
+  protected abstract ziel(): Ziel;
 
   viewWillEnterPage(): void {
     const id = this.gegenstand()?.id;
@@ -100,6 +116,7 @@ export abstract class BemerkungFormularPage {
     this.bilder.beginnen();
     this.besuch = this.gespeichert$.subscribe((gespeichert) => {
       if (gespeichert) {
+        this.gespeichert = gespeichert;
         const { bemerkung, bild_ids } = gespeichert;
         this.eingabe.geladen({ bemerkung, bild_ids: this.bilder.hiesige(bild_ids) });
         this.istGeladen.set(true);
@@ -118,7 +135,11 @@ export abstract class BemerkungFormularPage {
 
   async senden(): Promise<void> {
     const [gegenstand, prueflauf, veranstaltung] = [this.gegenstand(), this.prueflauf(), this.veranstaltung()];
-    if (!gegenstand || !prueflauf || !veranstaltung || !this.rolle()?.rolle || !(await this.eingabe.senden())) {
+    if (!gegenstand || !prueflauf || !veranstaltung || !this.rolle()?.rolle) {
+      return;
+    }
+    if (!(await this.eingabe.senden())) {
+      this.erneutLaden();
       return;
     }
     this.istGeladen.set(false); // until the screen has gone
@@ -133,7 +154,13 @@ export abstract class BemerkungFormularPage {
     const { prueflauf_id, pruefobjekt_id, pruefplan_id } = this.prueflauf()!;
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
+    const [ziel, vorher] = [this.ziel(), this.gespeichert];
+    const dauertEs = bild_ids.some((_, index) => this.bilder.istUnterwegs(index));
     const uploadIds = await this.bilder.hochladen(bild_ids);
+    if (uploadIds && dauertEs && (await this.istGeaendert(ziel, vorher))) {
+      void this.notifications.showError(this.translate.instant('qschecksBemerkung.geaendert'), titel);
+      return false;
+    }
     const request = {
       bemerkung,
       prueflauf_id,
@@ -144,6 +171,13 @@ export abstract class BemerkungFormularPage {
       bild_ids: uploadIds ?? [],
       zeitpunkt_utc: new Date().toISOString(),
     };
-    return !!uploadIds && this.commands.send(this.setzen(request, { titel }));
+    return !!uploadIds && this.commands.send(ziel.setzen(request, { titel }));
+  }
+
+  /** Photos take their time: what a colleague has written meanwhile would be gone unseen, with their photos. */
+  private async istGeaendert({ fragen }: Ziel, vorher: Gespeichert): Promise<boolean> {
+    const inhalt = (each: Gespeichert) => [each?.bemerkung ?? '', each?.bild_ids ?? []];
+    const jetzt = await firstValueFrom(fragen().pipe(catchError(() => of(vorher))), { defaultValue: vorher });
+    return !gleich(inhalt(jetzt), inhalt(vorher));
   }
 }

@@ -1,8 +1,7 @@
 import { Component, computed } from '@angular/core';
-import { Action } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
-import { BemerkungFormularPage, bemerkungFormularImports } from '../bemerkung-formular.page';
+import { BemerkungFormularPage, bemerkungFormularImports, type Ziel } from '../bemerkung-formular.page';
 import { getAktuelleAufgabe } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-prueflauf-aufgabe-bemerkung.actions.ui';
 import {
@@ -40,10 +39,11 @@ export class QschecksPrueflaufAufgabeBemerkungPage extends BemerkungFormularPage
     );
   }
 
-  protected setzen(request: op.PrueflaufBemerkungRequest, betreff: { titel: string }): Action {
-    return new op.PostAufgabeBemerkungSetzenAction(
-      { ...request, pruefaufgabe_id: this.aufgabe()!.pruefaufgabe_id },
-      betreff,
-    );
+  protected ziel(): Ziel {
+    const [{ prueflauf_id }, { pruefaufgabe_id }] = [this.prueflauf()!, this.aufgabe()!];
+    return {
+      setzen: (request, betreff) => new op.PostAufgabeBemerkungSetzenAction({ ...request, pruefaufgabe_id }, betreff),
+      fragen: () => this.fragen.getPrueflaufAufgabeBemerkung(prueflauf_id, pruefaufgabe_id),
+    };
   }
 }

@@ -1,8 +1,7 @@
 import { Component, computed } from '@angular/core';
-import { Action } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
-import { BemerkungFormularPage, bemerkungFormularImports } from '../bemerkung-formular.page';
+import { BemerkungFormularPage, bemerkungFormularImports, type Ziel } from '../bemerkung-formular.page';
 import * as ui from './qschecks-prueflauf-bemerkung.actions.ui';
 import {
   getPrueflaufBemerkung,
@@ -29,7 +28,11 @@ export class QschecksPrueflaufBemerkungPage extends BemerkungFormularPage {
     return this.images.getPrueflaufBildWithHttpInfo(this.prueflauf()!.prueflauf_id, bildId, 1000, 1000);
   }
 
-  protected setzen(request: op.PrueflaufBemerkungRequest, betreff: { titel: string }): Action {
-    return new op.PostPrueflaufBemerkungSetzenAction(request, betreff);
+  protected ziel(): Ziel {
+    const { prueflauf_id } = this.prueflauf()!;
+    return {
+      setzen: (request, betreff) => new op.PostPrueflaufBemerkungSetzenAction(request, betreff),
+      fragen: () => this.fragen.getPrueflaufBemerkung(prueflauf_id),
+    };
   }
 }
