@@ -54,3 +54,29 @@ test('a message is taken back, at the third try', async ({ page, stage }) => {
   await loeschen(page);
   await expect(page.getByRole('article')).toHaveCount(1);
 });
+
+test('a message whose answer was lost while the hub was gone is sent again, and arrives once', async ({
+  page,
+  stage,
+}) => {
+  await mitteilungen(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Neue Mitteilung' }).click();
+  await page.getByRole('textbox', { name: 'Nachricht' }).fill('Tor 3 bleibt zu.');
+  await page.getByRole('switch', { name: 'Alle im Dienstplan' }).click();
+  await page.route('**/api/websocket/**', (route) => route.abort());
+  await stage.order({ hub: 'drop' });
+  await page.route(
+    '**/mitteilungen/senden2',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('„Neue Mitteilung“ ist doch angekommen.')).toBeVisible();
+  await expect(page).toHaveURL(/\/mitteilungen$/);
+  expect(stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
+});

@@ -12,6 +12,7 @@ import { MitteilungFeature, reducers } from './mitteilung.reducer';
     RouterModule.forChild([{ path: '', component: MitteilungPage, canDeactivate: [fragtVorDemVerlassen] }]),
     StoreModule.forFeature(MitteilungFeature, reducers),
     EffectsModule.forFeature([
+      op.VeranstaltungenMitteilungenGesendetGruppiertEffects,
       op.VeranstaltungenMitteilungSenden2Effects,
       op.VeranstaltungenVeranstaltungFunktionsbereicheEffects,
       op.VeranstaltungenVeranstaltungMitteilungsVorlagenEffects,

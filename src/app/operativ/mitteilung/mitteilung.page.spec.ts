@@ -23,12 +23,14 @@ describe('MitteilungPage', () => {
   const navigateBack = vi.fn();
   const showMessage = vi.fn();
   const showAlertWarnung = vi.fn();
+  const showError = vi.fn();
   const alert = vi.fn();
   let http: HttpTestingController;
   let store: Store;
   let form: MitteilungPage;
 
   const command = () => http.expectOne(({ url }) => url.endsWith('/mitteilungen/senden2'));
+  const gesendete = () => http.expectOne(({ url }) => url.endsWith('/gesendet/gruppiert'));
   const oeffne = () => {
     const { componentInstance } = TestBed.createComponent(MitteilungPage);
     componentInstance.viewWillEnterPage();
@@ -65,7 +67,10 @@ describe('MitteilungPage', () => {
         provideFormularTesting(),
         { provide: AlertController, useValue: { create: alert } },
         { provide: NavController, useValue: { navigateBack } },
-        { provide: NotificationService, useValue: { showAlertWarnung, showMessage, withdrawError: vi.fn() } },
+        {
+          provide: NotificationService,
+          useValue: { showAlertWarnung, showError, showMessage, withdrawError: vi.fn() },
+        },
       ],
     });
     TestBed.overrideComponent(MitteilungPage, { set: { template: '', templateUrl: undefined } });
@@ -166,6 +171,8 @@ describe('MitteilungPage', () => {
     });
 
     void form.mitteilungSenden();
+    gesendete().flush([]);
+    await settled();
     const senden = command();
     expect(senden.request.body).toEqual({
       fb_benutzer_funktionsbereich_ids: ['Technik'],
@@ -199,6 +206,22 @@ describe('MitteilungPage', () => {
     expect(form.eingabe.wert().mitteilungstext).toBe(text);
     eintraege.gesehen([{ mitteilungen: [{ text, zeitpunkt_utc }] }]);
     expect(form.eingabe.wert()).toEqual(leer);
+  });
+
+  it('sends nothing again as long as nobody can say whether it has arrived', async () => {
+    form.eingabe.setzen({ mitteilungstext: 'Tor zu', istMitteilungAnAlle: true });
+    void form.mitteilungSenden();
+    command().error(new ProgressEvent('error'));
+    await settled();
+    void form.mitteilungSenden();
+    gesendete().error(new ProgressEvent('error'));
+    await settled();
+    http.expectNone(({ method }) => method === 'POST');
+    expect([form.eingabe.wirdGesendet(), form.eingabe.wert().mitteilungstext, showError.mock.calls.length]).toEqual([
+      false,
+      'Tor zu',
+      1,
+    ]);
   });
 
   it.each([

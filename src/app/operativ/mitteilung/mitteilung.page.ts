@@ -111,6 +111,9 @@ export class MitteilungPage {
     titel: () => this.translate.instant('mitteilung.titel'),
     senden: (nachricht, _, titel) => this.uebertragen(nachricht, titel),
     beweis: ({ mitteilungstext: text }) => ({ text, zeitpunkt_utc: this.gesendetUm }),
+    nachfragen: () =>
+      this.commands.ausgang(new op.GetMitteilungenGesendetGruppiertAction(this.aktuelleVeranstaltungId()!)),
+    dochAngekommen: () => this.schliessen(),
   });
   /** The server chooses the message's id: this is how it is found in the list after a lost answer. */
   private gesendetUm = '';
@@ -244,9 +247,13 @@ export class MitteilungPage {
     this.gesendetUm = new Date().toISOString();
     if (await this.eingabe.senden()) {
       void this.notifications.showMessage(this.translate.instant('mitteilung.danke'));
-      if (this.istSichtbar) {
-        await this.navController.navigateBack(this.zurueck());
-      }
+      this.schliessen();
+    }
+  }
+
+  private schliessen(): void {
+    if (this.istSichtbar) {
+      void this.navController.navigateBack(this.zurueck());
     }
   }
 

@@ -2,6 +2,7 @@ import { computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { Action } from '@ngrx/store';
 import { filter } from 'rxjs';
+import type { Ausgang } from './command.service';
 import { Eintraege, type Eintrag, gleich } from './eintraege.service';
 import { istWartend, Nachversand } from './nachversand.service';
 
@@ -18,6 +19,11 @@ export interface Formular<T> {
   vereinen?: (wert: T, anfang: T, stand: T) => Pick<Eintrag<T>, 'wert' | 'anfang'>;
   /** Fields of a record by which the server shows that it has arrived, where the id does not stand there. */
   beweis?: (wert: T) => object | undefined;
+  /**
+   * Loads the list that has such a record, where the server cannot tell a second attempt from a new record: it is sent
+   * again only if the first has not arrived.
+   */
+  nachfragen?: () => Promise<Ausgang>;
   /** What had seemed lost has arrived: a form that has nothing left to do can close. */
   dochAngekommen?: () => void;
   /** The address where the user finds the entry again, if it is not that of the screen. */
@@ -60,7 +66,8 @@ export class Eingabe<T = string> {
   private readonly grund = computed(() => this.gesendeter()?.wert ?? this.stand() ?? this.leer);
 
   readonly wert = computed(() => this.offener()?.wert ?? this.grund());
-  readonly wirdGesendet = computed(() => this.erwartete().includes(this.gesendeter()?.id ?? ''));
+  private readonly fragtNach = signal(false);
+  readonly wirdGesendet = computed(() => this.fragtNach() || this.erwartete().includes(this.gesendeter()?.id ?? ''));
   /** What is in the form was sent before, and did not arrive. */
   readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
   /** It leaves by itself as soon as it can. */
@@ -157,6 +164,9 @@ export class Eingabe<T = string> {
     if (this.wirdGesendet()) {
       return false;
     }
+    if (this.formular.nachfragen && eintrag?.versuch !== undefined && !(await this.fehltAmServer(eintrag))) {
+      return false;
+    }
     const { beweis, sofortFrei, titel: titelOf } = this.formular;
     const name = this.name();
     const abgeschickter = eintrag ?? this.merken(this.wert());
@@ -178,6 +188,17 @@ export class Eingabe<T = string> {
       this.antwort.set({ formular: name, stand: wert });
     }
     return angekommen;
+  }
+
+  private async fehltAmServer(eintrag: Eintrag<T>): Promise<boolean> {
+    this.fragtNach.set(true);
+    const ausgang = await this.formular.nachfragen!();
+    this.fragtNach.set(false);
+    if (ausgang === 'verloren') {
+      this.eintraege.melden([eintrag]);
+      return false;
+    }
+    return this.offener()?.id === eintrag.id;
   }
 
   private async uebertragen(eintrag: Eintrag<T>): Promise<boolean> {

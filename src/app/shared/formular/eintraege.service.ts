@@ -309,7 +309,8 @@ export class Eintraege {
     this.melden(ungewisse);
   }
 
-  private melden(ungewisse: readonly Eintrag[]): void {
+  /** Nobody can say now whether they have arrived. */
+  melden(ungewisse: readonly Eintrag[]): void {
     const text = this.translate.instant('formular.vielleichtNichtAngekommen');
     // What has its command leaves again by itself: there is nothing for the user to do.
     ungewisse.forEach(({ befehl, titel }) => !befehl && void this.notifications.showError(text, titel));
