@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Action, Store } from '@ngrx/store';
 import { filter, map, merge, Observable, Subject, take, tap } from 'rxjs';
 import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import type { MyNotificationMessage } from '@lumra-app/clients/api';
@@ -12,6 +13,7 @@ import {
 } from 'client-constants';
 import { parseRecord, textOf } from 'vrek/json';
 import { WebsocketService } from '@lumra-app/websocket';
+import { getBenutzer } from './operativ/app-state/app.state.reducer';
 import * as ws from './websocket.actions';
 
 /** Notification type and the action that carries its content. */
@@ -37,6 +39,7 @@ const notificationActions = [
 export class WebsocketInitEffects {
   private readonly actions$ = inject(Actions);
   private readonly websocketService = inject(WebsocketService);
+  private readonly benutzer = inject(Store).selectSignal(getBenutzer);
 
   readonly notification$ = new Subject<MyNotificationMessage>();
 
@@ -65,8 +68,15 @@ export class WebsocketInitEffects {
           map(({ content }) => new NotificationAction(content)),
         ),
       ),
-    ),
+    ).pipe(filter((action) => !this.istFremdeAblehnung(action))),
   );
+
+  /** A refusal does not say what it is about: whatever this user has just sent would count as refused. */
+  private istFremdeAblehnung(action: Action): boolean {
+    const { user_id } = action.type === ws.WS_COMMAND_FAILED ? (action as ws.WsCommandFailedAction).message : {};
+    const benutzer = this.benutzer();
+    return !!user_id && !!benutzer && user_id !== benutzer.benutzer_id;
+  }
 
   subscribeToNotification<T extends object>(
     notificationType: string,

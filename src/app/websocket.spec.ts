@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Actions, EffectsModule } from '@ngrx/effects';
+import { Actions, EffectsModule, ofType } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
 import { NEVER } from 'rxjs';
 import { StartAppAction } from '@lumra-app/appstart/actions';
@@ -10,6 +10,7 @@ import { WebsocketService } from '@lumra-app/websocket';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { ofReadModel } from './shared/read-model';
+import { WS_COMMAND_FAILED } from './websocket.actions';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
 
@@ -105,6 +106,15 @@ describe('server notifications', () => {
     hasValidToken = false;
     receive('KOMMUNIKATION.MITTEILUNG', { absender: 'Jana', text: 'Bitte kommen' });
     expect(shown).toEqual([]);
+  });
+
+  it('takes nobody else’s refusal for one of what the user has just sent', () => {
+    const abgelehnt = vi.fn();
+    TestBed.inject(Actions).pipe(ofType(WS_COMMAND_FAILED)).subscribe(abgelehnt);
+    receive('COMMAND.FAILED', { user_id: 'du', error_text: 'Schon erledigt' });
+    expect(abgelehnt).not.toHaveBeenCalled();
+    receive('COMMAND.FAILED', { user_id: 'ich', error_text: 'Schon erledigt' });
+    expect(abgelehnt).toHaveBeenCalledOnce();
   });
 
   it('drops what is broken and serves the next one', () => {
