@@ -26,6 +26,31 @@ test('a trigger that does not reach the server says so', async ({ page, context 
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
 });
 
+test('a trigger whose answer is lost sends the user to the display, and one that was refused is not "sent"', async ({
+  page,
+  stage,
+}) => {
+  const halbzeit = page.getByRole('button', { name: 'Halbzeit' });
+  await page.route(
+    '**/trigger/ausloesen',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await halbzeit.click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  await expect(halbzeit).toContainText('Keine Antwort. Sieh auf die Anzeige, bevor du noch einmal auslöst.');
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeHidden();
+
+  await stage.order({ path: '/api/displaysteuerung/command', refuse: 'Das Display antwortet nicht.' });
+  await halbzeit.click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByText('Das Display antwortet nicht.')).toBeVisible();
+  await expect(halbzeit).toHaveText('Halbzeit');
+});
+
 test('the triggers stay at hand when they cannot be loaded anew after a gap', async ({ page, stage }) => {
   await stage.order({ path: '/api/displaysteuerung/query', status: 503, times: 9 });
   await stage.order({ hub: 'drop' });

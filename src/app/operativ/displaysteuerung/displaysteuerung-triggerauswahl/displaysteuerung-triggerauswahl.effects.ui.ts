@@ -2,11 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/displaysteuerung';
+import { ConnectionStatus, NetworkService } from '@lumra-app/providers';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 
 @Injectable()
 export class DisplaysteuerungTriggerauswahlEffectsUi {
   private readonly actions$ = inject(Actions);
+  private readonly network = inject(NetworkService);
 
   readonly pageStateReset$ = createEffect(() =>
     this.actions$.pipe(
@@ -22,7 +24,10 @@ export class DisplaysteuerungTriggerauswahlEffectsUi {
         ({ payload: { trigger_id, bereich_id, titel } }) =>
           new op.PostBereichTriggerAusloesenAction(
             { trigger_id, bereich_id, zeitpunkt_utc: new Date().toISOString() },
-            { titel },
+            // Without a network it is certain that nothing has been switched.
+            this.network.getCurrentNetworkStatus() === ConnectionStatus.Online
+              ? { titel, gesagtIn: trigger_id }
+              : { titel },
           ),
       ),
     ),

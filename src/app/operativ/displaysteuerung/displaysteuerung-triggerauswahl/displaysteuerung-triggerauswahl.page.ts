@@ -48,6 +48,11 @@ export class DisplaysteuerungTriggerauswahlPage {
     this.store.dispatch(new ui.PageStateResetAction(this.bereichId));
   }
 
+  /** Also when the network is back, or a while after each trigger. */
+  aktualisieren(): void {
+    this.store.dispatch(new ui.PageStateResetAction(this.bereichId, true));
+  }
+
   /** Switches what thousands of people see, so it asks first. */
   async triggerAusloesen(trigger: BereichTrigger): Promise<void> {
     if (

@@ -29,5 +29,6 @@ it('knows which triggers are on their way, also when the user comes back to them
   ].reduce(pageReducer, initialPageState);
 
   expect(danach.ausgeloeste).toEqual({ T1: 'wirdGesendet', T2: 'gesendet' });
+  expect(pageReducer(danach, new ui.PageStateResetAction('A', true)).ausgeloeste).toEqual(danach.ausgeloeste);
   expect(pageReducer(danach, new ui.PageStateResetAction('A')).ausgeloeste).toEqual({ T1: 'wirdGesendet' });
 });
