@@ -144,3 +144,34 @@ test('an answer without network waits in its run, also through a restart, until 
   await expect(frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel', pressed: true })).toBeVisible();
   await expect(offen).toBeHidden();
 });
+
+test('the menu leads to what was not sent of a run, not into another run or to another question', async ({
+  page,
+  stage,
+}) => {
+  const oeffnen = async (was: RegExp) => {
+    await menue(page, 'Nicht gesendet');
+    await page.locator('ion-action-sheet').getByRole('button', { name: was }).click();
+    await page.getByRole('button', { name: 'Öffnen' }).click();
+    await page.getByRole('button', { name: 'Ebene 1 Süd Jonas Brandt' }).click();
+  };
+  await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
+  await stage.order({ path: '/api/qschecks/command/prueflauf/aufgabe', status: 503, times: 2 });
+  await frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel' }).click();
+  await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeVisible();
+  await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
+  await page.getByRole('textbox', { name: 'Bemerkung' }).fill('Vor dem Becken nicht.');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await page.locator('ion-toast').getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  const laeufe = stage.world.prueflaeufe.length;
+
+  await oeffnen(/^Ebene 1 Süd/);
+  await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeVisible();
+  expect(stage.world.prueflaeufe).toHaveLength(laeufe);
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await oeffnen(/^Bemerkung/);
+  await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
+  await expect(page.getByRole('textbox', { name: 'Bemerkung' })).toHaveValue('Vor dem Becken nicht.');
+});

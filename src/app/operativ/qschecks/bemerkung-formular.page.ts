@@ -79,6 +79,8 @@ export abstract class BemerkungFormularPage {
         return [this.translate.instant('qschecksBemerkung.titel'), ...worum].filter(Boolean).join(': ');
       },
       senden: (bemerkung, _, titel) => this.uebertragen(bemerkung, titel),
+      // This screen's own address leads to the remark that was opened last.
+      seite: () => '/qschecks',
       // A remark is sent as a whole: whoever does not know of the others' photos would remove them.
       vereinen: (wert, anfang, { bild_ids }) => {
         const neue = wert.bild_ids.filter((id) => !anfang.bild_ids.includes(id));

@@ -63,7 +63,8 @@ export class PrueflaufAntworten {
     const vorher = [gezeigt, ...verlauf.gegeben, ...vorige.flatMap(({ wert }) => [wert.antwort_id, ...wert.vorher])];
     const antwort: Antwort = { antwort_id: request.antwort_id, vorher: [...new Set(vorher)] };
     const eintrag = this.eintraege.abschicken(
-      this.eintraege.setzen({ formular, wert: antwort, anfang: antwort, titel }),
+      // The address of the run itself could begin another one.
+      this.eintraege.setzen({ formular, wert: antwort, anfang: antwort, titel, seite: '/qschecks' }),
     );
 
     const nummer = verlauf.gegeben.push(request.antwort_id);
