@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { anmelden, expect, test } from './journey.ts';
 
 async function mitteilungen(page: Page, benutzer: string) {
@@ -10,6 +10,12 @@ async function mitteilungen(page: Page, benutzer: string) {
 async function loeschen(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
   await page.getByRole('button', { name: 'Ja' }).click();
+}
+
+/** The server carries out the command, and nobody hears of it. */
+async function antwortVerlieren(route: Route): Promise<void> {
+  await route.fetch();
+  await route.abort();
 }
 
 test('a message from a template arrives on a second device, as a notice and in its list', async ({
@@ -55,6 +61,20 @@ test('a message is taken back, at the third try', async ({ page, stage }) => {
   await expect(page.getByRole('article')).toHaveCount(1);
 });
 
+test('a message that was taken back counts as that, also when the answer was lost', async ({ page, stage }) => {
+  const hinweis = page.getByText('Die Aktion konnte nicht übertragen werden.');
+  await mitteilungen(page, 'Petra Lindner');
+  await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
+  await expect(page.getByRole('article')).toHaveCount(2);
+  await page.route('**/mitteilungen/loeschen', antwortVerlieren, { times: 1 });
+  const listen = stage.hold('/api/query/veranstaltungen/mitteilungen', 9);
+  await loeschen(page);
+  await expect(hinweis).toBeVisible();
+  listen.release();
+  await expect(hinweis).toBeHidden();
+  await expect(page.getByRole('article')).toHaveCount(1);
+});
+
 test('a message whose answer was lost while the hub was gone is sent again, and arrives once', async ({
   page,
   stage,
@@ -65,14 +85,7 @@ test('a message whose answer was lost while the hub was gone is sent again, and 
   await page.getByRole('switch', { name: 'Alle im Dienstplan' }).click();
   await page.route('**/api/websocket/**', (route) => route.abort());
   await stage.order({ hub: 'drop' });
-  await page.route(
-    '**/mitteilungen/senden2',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route('**/mitteilungen/senden2', antwortVerlieren, { times: 1 });
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'Senden' }).click();

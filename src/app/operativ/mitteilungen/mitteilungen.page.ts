@@ -7,9 +7,11 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { trashOutline } from 'ionicons/icons';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
+import * as op from '@lumra-app/clients/veranstaltungen';
+import { NotificationService } from '@lumra-app/providers';
 import { CommandService } from 'app/shared/formular/command.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
@@ -39,7 +41,9 @@ export class MitteilungenPage {
   private readonly store = inject(Store);
   private readonly commands = inject(CommandService);
   private readonly navController = inject(NavController);
+  private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
+  private readonly translate = inject(TranslateService);
   private readonly empfangen = {
     tage: selectKept(getMitteilungen),
     laden: this.store.selectSignal(getUiZeigeMitteilungenLaden),
@@ -97,10 +101,18 @@ export class MitteilungenPage {
     if (!(await this.rueckfrage.bestaetigtText('mitteilungen.loeschen'))) {
       return;
     }
+    const veranstaltungId = this.veranstaltung()?.veranstaltung_id ?? '';
     const zeitpunkt_utc = new Date().toISOString();
+    const titel = this.translate.instant('mitteilungen.loeschen');
     this.geloeschte.update((ids) => [...ids, mitteilung_id]);
-    if (!(await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc })))) {
+    if (!(await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc }, { titel })))) {
       this.geloeschte.update((ids) => ids.filter((id) => id !== mitteilung_id));
+      // Maybe only the answer was lost.
+      const istGefragt = await this.commands.send(new op.GetMitteilungenGesendetGruppiertAction(veranstaltungId));
+      const uebrige = this.gesendet.tage()?.flatMap(({ mitteilungen }) => mitteilungen ?? []);
+      if (istGefragt && uebrige && !uebrige.some((each) => each.mitteilung_id === mitteilung_id)) {
+        this.notifications.withdrawError(titel);
+      }
     }
   }
 }
