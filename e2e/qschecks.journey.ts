@@ -68,6 +68,21 @@ test('asks before a second run for the same object', async ({ page, stage }) => 
   expect((await antwort).postDataJSON().pruefobjekt_id).toBe(stage.world.prueflaeufe.at(-1)?.pruefobjekt_id);
 });
 
+test('a run that is slow to open is the same one for whoever goes back and taps again', async ({ page, stage }) => {
+  const anzahl = stage.world.prueflaeufe.length;
+  const objekt = page.getByRole('button', { name: 'Ebene 1 Süd' });
+  const anfrage = stage.hold('/api/qschecks/query/prueflauf/veranstaltungen/prueflauf');
+  await objekt.click();
+  await anfrage.arrived;
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await objekt.click();
+  await expect(page.getByRole('group')).toHaveCount(8);
+  anfrage.release();
+  await frage(page, 'Boden ist trocken').getByRole('button', { name: 'In Ordnung' }).click();
+  await expect(frage(page, 'Boden ist trocken').getByRole('button', gewaehlt)).toBeVisible();
+  expect(stage.world.prueflaeufe).toHaveLength(anzahl + 1);
+});
+
 test('offers nothing of the former plan once another one is chosen', async ({ page, stage }) => {
   await expect(page.getByRole('button', { name: 'Ebene 1 Süd' })).toBeVisible();
   await stage.order({ path: '/api/qschecks/query/prueflauf/veranstaltung/prueflaufstatus', status: 503 });

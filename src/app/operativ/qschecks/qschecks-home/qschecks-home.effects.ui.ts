@@ -7,7 +7,7 @@ import { Store } from '@ngrx/store';
 import { filter, map, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
-import { getPrueflauf } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
+import { getPageState, getPrueflauf } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-home.actions.ui';
 import { getPrueflaufStatus } from './qschecks-home.reducer';
 
@@ -20,6 +20,7 @@ export class QschecksHomeEffectsUi {
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
   private readonly prueflauf = this.store.selectSignal(getPrueflauf);
+  private readonly uebersicht = this.store.selectSignal(getPageState);
 
   readonly datenLaden$ = createEffect(() =>
     this.actions$.pipe(
@@ -45,7 +46,7 @@ export class QschecksHomeEffectsUi {
         ofType<ui.SetzeAktuellesPruefobjektAnzahlAction>(ui.SETZE_AKTUELLES_PRUEFOBJEKT_ANZAHL),
         tap(({ payload }) => {
           const status = this.status();
-          if (status?.aktuelle?.some(({ pruefobjekt_id }) => pruefobjekt_id === payload.pruefobjekt_id)) {
+          if (this.istBegonnen(payload)) {
             void this.frageNachWeiteremPrueflauf(payload);
           } else if (status) {
             this.uebersichtOeffnen();
@@ -53,6 +54,17 @@ export class QschecksHomeEffectsUi {
         }),
       ),
     { dispatch: false },
+  );
+
+  /** Whoever went back because a run was slow to open, and taps its object again, means that run. */
+  readonly langsamenFortsetzen$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType<ui.SetzeAktuellesPruefobjektAnzahlAction>(ui.SETZE_AKTUELLES_PRUEFOBJEKT_ANZAHL),
+      filter(({ payload }) => !this.prueflauf() && !this.istBegonnen(payload)),
+      map(({ payload }) => this.anfrageNach(payload)),
+      filter((anfrage) => anfrage !== undefined),
+      map((anfrage) => new ui.SetzeAktuellenPrueflaufAction(anfrage)),
+    ),
   );
 
   /** A browser's back button leads to the last run: its answers would go to the object that was chosen here since. */
@@ -64,6 +76,20 @@ export class QschecksHomeEffectsUi {
       map((prueflauf) => new ui.SetzeAktuellenPrueflaufAction(prueflauf)),
     ),
   );
+
+  private istBegonnen({ pruefobjekt_id }: op.PruefobjektAnzahl): boolean {
+    return !!this.status()?.aktuelle?.some((lauf) => lauf.pruefobjekt_id === pruefobjekt_id);
+  }
+
+  /** What is still to be answered. */
+  private anfrageNach({ pruefobjekt_id }: op.PruefobjektAnzahl): op.PrueflaufRequest | undefined {
+    return this.uebersicht().anfragen.find(
+      (anfrage) =>
+        anfrage.pruefobjekt_id === pruefobjekt_id &&
+        anfrage.pruefplan_id === this.status()?.pruefplan?.pruefplan_id &&
+        anfrage.veranstaltung_id === this.veranstaltung()?.veranstaltung_id,
+    );
+  }
 
   private async frageNachWeiteremPrueflauf({ titel }: op.PruefobjektAnzahl): Promise<void> {
     const alert = await this.alerts.create({
