@@ -9,7 +9,7 @@ import { EnvironmentOptions } from '@lumra-app/env';
 import { NO_MOBILE_DEVICE, ScannerServiceProvider } from '@lumra-app/providers';
 import { NaviBoundedContextZugriffSetzenAction, NaviOpenAction } from 'app/navi/navi.actions';
 import { naviReducer, StoreNaviFeature } from 'app/navi/navi.reducer';
-import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
 import { EinlasskontrollePageModule } from './einlasskontrolle.module';
 import { EinlasskontrollePage } from './einlasskontrolle.page';
 
@@ -22,6 +22,7 @@ describe('at the gate', () => {
   let scannt: boolean;
   /** The requests to the server and the way to answer them. */
   let anfragen: { body: op.CoronaCertValidationRequest; antwort: Subject<Partial<op.CoronaCertValidationResult>> }[];
+  const oeffnen = vi.fn<(befehle: Befehl[]) => Promise<void>>(() => new Promise(() => undefined));
   let page: EinlasskontrollePage;
   let store: Store;
 
@@ -43,7 +44,7 @@ describe('at the gate', () => {
       ],
       providers: [
         { provide: EnvironmentOptions, useValue: { debug: false } },
-        { provide: BefehleMenue, useValue: {} },
+        { provide: BefehleMenue, useValue: { oeffnen } },
         {
           provide: ScannerServiceProvider,
           useValue: {
@@ -156,6 +157,22 @@ describe('at the gate', () => {
     anfragen[0].antwort.next({ ist_ok: true });
     expect([page.anzeige(), scannt]).toEqual([null, true]);
     expect(forget, 'the code that is still held up is read again').toHaveBeenCalled();
+  });
+
+  it('keeps the visitor on whom the user is deciding while a message comes and goes', async () => {
+    localStorage.setItem('einlass_modus', '2G Plus');
+    page.viewWillLeavePage();
+    page.viewDidEnterPage();
+    page.didScan('A');
+    anfragen[0].antwort.next({ t: 'v', ist_ok: true });
+    void page.presentActionSheetAktionenResult1();
+    for (const offen of [true, false]) {
+      mitteilung(offen);
+      await Promise.resolve();
+    }
+    const [, nichtOk] = oeffnen.mock.lastCall![0];
+    nichtOk.ausfuehren();
+    expect(page.urteil()).toBe('abgelehnt');
   });
 
   it('says what is missing, and not that a check of somebody who has gone still hangs', () => {

@@ -142,11 +142,12 @@ export class EinlasskontrollePage implements ScannerDelegate {
     if (this.isNative) {
       ScreenOrientation.lock({ orientation: 'portrait' }).catch(() => undefined); // some tablets always turn
     }
-    // Whoever stood there before the menu, a message or a break is no longer the one who stands there after it.
+    // Whoever stood there before the menu, a message or a break is no longer the one who stands there after it, unless the
+    // user was about to decide on them: the sheet for that is still open.
     this.besuch = merge(
       this.zeigenUndScannen(),
       this.verdeckt$.pipe(
-        filter((verdeckt) => !verdeckt),
+        filter((verdeckt) => !verdeckt && !this.menueOffen$.value),
         // Whoever is to show an identity card is still the same, and needs no second check.
         tap(() => this.showStichprobe() || this.scanner.forget()),
       ),

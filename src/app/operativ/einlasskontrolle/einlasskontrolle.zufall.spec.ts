@@ -189,7 +189,7 @@ describe('at the gate, whatever happens', () => {
     if (mitteilung) {
       mitteilung.remove();
       mitteilung = null;
-      ereignisse = naviOffen ? ereignisse : [];
+      ereignisse = naviOffen || menue ? ereignisse : [];
     } else {
       mitteilung = document.querySelector('ion-app')!.appendChild(document.createElement('ion-alert'));
     }
