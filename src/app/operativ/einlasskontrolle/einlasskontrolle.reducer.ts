@@ -81,7 +81,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return {
         ...state,
         gleichePersonOk: action.payload,
-        result: action.payload === -1 ? verschiedenePersonen : state.result,
+        ...(action.payload === -1 && { result: verschiedenePersonen, resultLaden: [] }),
       };
     case ui.RESULT1_MANUELL_OK:
       return entscheiden(state, 'result1', manuellOk(state));

@@ -365,7 +365,17 @@ describe('at the gate, whatever happens', () => {
         store.dispatch(new NaviOpenAction(false));
       }
     });
+    // A code is checked a second time while the names of the two certificates turn out to differ.
+    const nochUnterwegs: [string, number][] = [
+      ['scan', 0],
+      ['antwort', 0],
+      ['scan', 0],
+      ['scan', 4],
+      ['antwort', 1],
+      ['menue', 0],
+      ['weiter', 1],
+    ];
     // Before a change of the rules, let many more run with changing seeds.
-    await fc.assert(regel, { numRuns: 3000, seed: 1 });
+    await fc.assert(regel, { numRuns: 3000, seed: 1, examples: [['2G Plus', nochUnterwegs]] });
   });
 });
