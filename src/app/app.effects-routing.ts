@@ -11,7 +11,19 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { EMPTY, filter, type Observable, switchMap, take, takeWhile, tap, timer } from 'rxjs';
+import {
+  animationFrameScheduler,
+  EMPTY,
+  filter,
+  first,
+  interval,
+  type Observable,
+  switchMap,
+  take,
+  takeWhile,
+  tap,
+  timer,
+} from 'rxjs';
 import { AUTH_LOGIN, AUTH_LOGOUT } from '@lumra-app/auth';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
 import { getMandant } from '@lumra-app/mandant/reducer';
@@ -46,6 +58,9 @@ export class AppEffectsRouting {
         filter((event) => event instanceof NavigationEnd),
         take(1),
         switchMap(() => this.translate.use('de')),
+        // The kit holds a page back for some frames that has arrived.
+        switchMap(() => interval(0, animationFrameScheduler)),
+        first(() => !document.querySelector('.ion-page-invisible')),
         tap(() => document.getElementById('app-loading-message')?.style.setProperty('display', 'none')),
       ),
     { dispatch: false },
