@@ -47,7 +47,6 @@ export class WebsocketEffects {
       this.actions$.pipe(
         ofType<ws.WsCommandFailedAction>(ws.WS_COMMAND_FAILED),
         this.nurAngemeldet(),
-        filter(({ message }) => this.istEigener(message.user_id)),
         tap(({ message }) =>
           this.notificationService.showError(message.error_text, this.eintraege.abgelehnt().join(', ')),
         ),

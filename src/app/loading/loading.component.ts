@@ -39,11 +39,11 @@ export class LoadingComponent {
     filter((isAuthenticated) => isAuthenticated !== null && isAuthenticated !== undefined),
     map((isAuthenticated) => !isAuthenticated),
   );
+  private readonly istStart = computed(() => !this.router.lastSuccessfulNavigation()?.previousNavigation);
   /** At the start the login screen follows by itself: who taps "Anmelden" before gets no further than there. */
-  readonly bleibt = computed(() => {
-    const { id = 1, finalUrl } = this.router.lastSuccessfulNavigation() ?? {};
-    return id > 1 && /^\/([?#]|$)/.test(`${finalUrl}`);
-  });
+  readonly bleibt = computed(
+    () => !this.istStart() && /^\/([?#]|$)/.test(`${this.router.lastSuccessfulNavigation()?.finalUrl}`),
+  );
   readonly restoreFailed = inject(SessionRestore).failed;
   readonly loginInProgress$ = this.authService.loginInProgress$;
   readonly themeDefault$ = this.settingsProvider.getThemeDefault();
@@ -56,8 +56,7 @@ export class LoadingComponent {
 
   /** For who has come back, or followed an address that leads nowhere. At the start the way on is under way, or has failed. */
   viewWillEnter(): void {
-    const isStart = !this.router.lastSuccessfulNavigation()?.previousNavigation;
-    if (this.isLoggedIn() && (!isStart || this.restoreFailed())) {
+    if (this.isLoggedIn() && (!this.istStart() || this.restoreFailed())) {
       this.weiter();
     }
   }

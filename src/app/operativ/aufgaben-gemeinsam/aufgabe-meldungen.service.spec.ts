@@ -283,6 +283,9 @@ describe('AufgabeMeldungen', () => {
     await vi.advanceTimersByTimeAsync(1);
     online(true); // what waits is tried again just now
     expect((await geschehen()).filter((befehl) => !befehl.endsWith('upload'))).toEqual(['aufgaben/ok']);
+    server = { status: 'OFFEN' }; // it shows its new state a moment later
+    online(true);
+    expect(await geschehen()).toEqual([]);
     await vi.advanceTimersByTimeAsync(500);
     online(true);
     expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[]]);

@@ -9,7 +9,7 @@ import { CommandService, type Lage } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag, GEDULD, gleich } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
-import { operationOf } from 'vrek/store';
+import { operationOf, type OperationState } from 'vrek/store';
 import { aufgabeUrl, meldung } from './aufgabe-ids';
 import { istErledigt } from './ist-erledigt';
 
@@ -49,7 +49,7 @@ export class AufgabeMeldungen {
   /** How a task stood before the server took our report. While it still shows that, it is only late. */
   private readonly gemeldete = new Map<string, op.Aufgabe>();
   /** When the user has said last that there is no fault: what they said of one before does not count any more. */
-  private readonly anders = new Map<string, { um: number; istUnterwegs: boolean; istAbgelehnt?: boolean }>();
+  private readonly anders = new Map<string, { um: number; stand: OperationState['state']; istAbgelehnt?: boolean }>();
 
   /** What was entered here about a task and the server does not have, by the task. */
   readonly ungesendete = computed(() => {
@@ -120,10 +120,10 @@ export class AufgabeMeldungen {
       if (operation && ANDERE_MELDUNGEN.includes(operation.request)) {
         const { aufgabe_id, zeitpunkt_utc } = teilOf(action)!;
         const um = Date.parse(zeitpunkt_utc);
-        const istUnterwegs = operation.state === 'requested';
-        const wort = { um, istUnterwegs, istAbgelehnt: !istUnterwegs && this.anders.get(aufgabe_id)?.istAbgelehnt };
+        const { state: stand } = operation;
+        const wort = { um, stand, istAbgelehnt: stand !== 'requested' && this.anders.get(aufgabe_id)?.istAbgelehnt };
         this.anders.set(aufgabe_id, wort);
-        if (operation.state === 'succeeded') {
+        if (stand === 'succeeded') {
           // If the hub tells just before or after the answer that it was refused, the fault still counts.
           setTimeout(() => !wort.istAbgelehnt && this.fehlerVerwerfen(aufgabe_id, um), GEDULD);
         }
@@ -165,7 +165,7 @@ export class AufgabeMeldungen {
   /** The user gives up what is not sent of a fault, or has reported the task otherwise: it must not open it again. */
   fehlerVerwerfen(aufgabeId: string, um = Date.now()): void {
     if (um > (this.anders.get(aufgabeId)?.um ?? 0)) {
-      this.anders.set(aufgabeId, { um, istUnterwegs: false });
+      this.anders.set(aufgabeId, { um, stand: 'succeeded' });
     }
     const { eintraege, fotos } = this.fehlerOf(aufgabeId);
     eintraege.forEach((each) => gesagtUm(each) <= um && this.eintraege.verwerfen(each.id));
@@ -215,6 +215,9 @@ export class AufgabeMeldungen {
     if (offener()?.istAbgelehnt && !istFrisch) {
       return false; // what the server does not want is not sent again and again
     }
+    if (offener() && this.istHinfaellig(aufgabeId, gesagtUm(offener()!))) {
+      return false;
+    }
     const aufgabe = offener() && (await this.frage(aufgabeId))?.aufgabe;
     const eintrag = offener();
     if (!eintrag) {
@@ -230,6 +233,9 @@ export class AufgabeMeldungen {
   private vorFehler(teil: op.AufgabeRequest, istDa: (detail: op.AufgabeDetail) => boolean): Promise<Lage> {
     const aufgabeId = teil.aufgabe_id;
     return this.nacheinander(aufgabeId, async () => {
+      if (this.istHinfaellig(aufgabeId, Date.parse(teil.zeitpunkt_utc))) {
+        return 'wartet';
+      }
       const gilt = this.giltNoch(aufgabeId);
       const istGesagt = await this.nachmelden(aufgabeId, this.istFrisch(teil));
       const detail = istGesagt ? await this.frage(aufgabeId) : null;
@@ -251,7 +257,13 @@ export class AufgabeMeldungen {
   /** Tells later whether the user has said meanwhile that there is no fault. */
   private giltNoch(aufgabeId: string): () => boolean {
     const anders = this.anders.get(aufgabeId);
-    return () => this.anders.get(aufgabeId) === anders && !anders?.istUnterwegs;
+    return () => this.anders.get(aufgabeId) === anders && anders?.stand !== 'requested';
+  }
+
+  /** The server has taken the user's later word that there is no fault, though it may not show that yet. */
+  private istHinfaellig(aufgabeId: string, um: number): boolean {
+    const anders = this.anders.get(aufgabeId);
+    return anders?.stand === 'succeeded' && !anders.istAbgelehnt && um <= anders.um;
   }
 
   private istGemeldet(aufgabe: op.Aufgabe | null | undefined): boolean {

@@ -111,8 +111,9 @@ export class MitteilungPage {
     titel: () => this.translate.instant('mitteilung.titel'),
     senden: (nachricht, _, titel) => this.uebertragen(nachricht, titel),
     beweis: ({ mitteilungstext: text }) => ({ text, zeitpunkt_utc: this.gesendetUm }),
+    // The object of its own tells the answer to this question from an older one.
     nachfragen: () =>
-      this.commands.ausgang(new op.GetMitteilungenGesendetGruppiertAction(this.aktuelleVeranstaltungId()!)),
+      this.commands.ausgang(new op.GetMitteilungenGesendetGruppiertAction(this.aktuelleVeranstaltungId()!, {})),
     dochAngekommen: () => this.schliessen(),
   });
   /** The server chooses the message's id: this is how it is found in the list after a lost answer. */

@@ -103,14 +103,16 @@ export class MitteilungenPage {
     }
     const veranstaltungId = this.veranstaltung()?.veranstaltung_id ?? '';
     const zeitpunkt_utc = new Date().toISOString();
-    const titel = this.translate.instant('mitteilungen.loeschen');
+    const gesendete = () => this.gesendet.tage()?.flatMap(({ mitteilungen }) => mitteilungen ?? []);
+    const { text } = gesendete()?.find((each) => each.mitteilung_id === mitteilung_id) ?? {};
+    const titel = [this.translate.instant('mitteilungen.loeschen'), text?.slice(0, 40)].filter(Boolean).join(': ');
     this.geloeschte.update((ids) => [...ids, mitteilung_id]);
     if (!(await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc }, { titel })))) {
       this.geloeschte.update((ids) => ids.filter((id) => id !== mitteilung_id));
       // Maybe only the answer was lost.
       const istGefragt = await this.commands.send(new op.GetMitteilungenGesendetGruppiertAction(veranstaltungId));
-      const uebrige = this.gesendet.tage()?.flatMap(({ mitteilungen }) => mitteilungen ?? []);
-      if (istGefragt && uebrige && !uebrige.some((each) => each.mitteilung_id === mitteilung_id)) {
+      const istHier = this.veranstaltung()?.veranstaltung_id === veranstaltungId;
+      if (istGefragt && istHier && !gesendete()?.some((each) => each.mitteilung_id === mitteilung_id)) {
         this.notifications.withdrawError(titel);
       }
     }

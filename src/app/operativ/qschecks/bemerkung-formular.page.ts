@@ -50,7 +50,7 @@ export interface Ziel {
 export abstract class BemerkungFormularPage {
   protected readonly store = inject(Store);
   protected readonly images = inject(ImageService);
-  protected readonly fragen = inject(PrueflaufQueryService);
+  protected readonly prueflaeufe = inject(PrueflaufQueryService);
   protected readonly prueflauf = this.store.selectSignal(getPrueflauf);
   private readonly commands = inject(CommandService);
   private readonly navController = inject(NavController);
@@ -157,11 +157,18 @@ export abstract class BemerkungFormularPage {
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
     const [ziel, vorher] = [this.ziel(), this.gespeichert];
+    // Meanwhile a colleague may write here: that would be gone unseen, with their photos.
     const dauertEs = bild_ids.some((_, index) => this.bilder.istUnterwegs(index));
     const uploadIds = await this.bilder.hochladen(bild_ids);
-    if (uploadIds && dauertEs && (await this.istGeaendert(ziel, vorher))) {
-      void this.notifications.showError(this.translate.instant('qschecksBemerkung.geaendert'), titel);
-      return false;
+    if (uploadIds && dauertEs) {
+      const jetzt = await firstValueFrom(ziel.fragen().pipe(catchError(() => of(undefined))), {
+        defaultValue: undefined,
+      });
+      if (jetzt === undefined || !gleich(inhalt(jetzt), inhalt(vorher))) {
+        const grund = `qschecksBemerkung.${jetzt === undefined ? 'ungewiss' : 'geaendert'}`;
+        void this.notifications.showError(this.translate.instant(grund), titel);
+        return false;
+      }
     }
     const request = {
       bemerkung,
@@ -175,11 +182,6 @@ export abstract class BemerkungFormularPage {
     };
     return !!uploadIds && this.commands.send(ziel.setzen(request, { titel }));
   }
-
-  /** Photos take their time: what a colleague has written meanwhile would be gone unseen, with their photos. */
-  private async istGeaendert({ fragen }: Ziel, vorher: Gespeichert): Promise<boolean> {
-    const inhalt = (each: Gespeichert) => [each?.bemerkung ?? '', each?.bild_ids ?? []];
-    const jetzt = await firstValueFrom(fragen().pipe(catchError(() => of(vorher))), { defaultValue: vorher });
-    return !gleich(inhalt(jetzt), inhalt(vorher));
-  }
 }
+
+const inhalt = (gespeichert: Gespeichert) => [gespeichert?.bemerkung ?? '', gespeichert?.bild_ids ?? []];

@@ -97,7 +97,8 @@ export class Eingabe<T = string> {
     if (formular.dochAngekommen) {
       this.eintraege.dochAngekommen
         .pipe(
-          filter((angekommener) => angekommener === this.name()),
+          // Whoever is writing the next one goes on with that.
+          filter((angekommener) => angekommener === this.name() && !this.istOffen()),
           takeUntilDestroyed(),
         )
         .subscribe(formular.dochAngekommen);
@@ -194,7 +195,7 @@ export class Eingabe<T = string> {
     this.fragtNach.set(true);
     const ausgang = await this.formular.nachfragen!();
     this.fragtNach.set(false);
-    if (ausgang === 'verloren') {
+    if (ausgang !== 'angenommen') {
       this.eintraege.melden([eintrag]);
       return false;
     }

@@ -3,13 +3,10 @@ import type { BereichTrigger } from '@lumra-app/clients/displaysteuerung';
 export const PAGE_STATE_RESET = '[DisplaysteuerungTriggerauswahlPage] Page State reset';
 export const TRIGGER_AUSLOESEN = '[DisplaysteuerungTriggerauswahlPage] Trigger auslösen';
 
-/** Begins the page anew for the area with the given id; during a visit it still says what has been fired. */
+/** Begins the page anew for the area with the given id. */
 export class PageStateResetAction {
   readonly type = PAGE_STATE_RESET;
-  constructor(
-    public payload: string,
-    public waehrendBesuch?: true,
-  ) {}
+  constructor(public payload: string) {}
 }
 
 export class TriggerAusloesenAction {

@@ -4,6 +4,7 @@ import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/displaysteuerung';
 import { ConnectionStatus, NetworkService } from '@lumra-app/providers';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
+import type { Ausloesung } from './displaysteuerung-triggerauswahl.reducer';
 
 @Injectable()
 export class DisplaysteuerungTriggerauswahlEffectsUi {
@@ -24,10 +25,11 @@ export class DisplaysteuerungTriggerauswahlEffectsUi {
         ({ payload: { trigger_id, bereich_id, titel } }) =>
           new op.PostBereichTriggerAusloesenAction(
             { trigger_id, bereich_id, zeitpunkt_utc: new Date().toISOString() },
-            // Without a network it is certain that nothing has been switched.
-            this.network.getCurrentNetworkStatus() === ConnectionStatus.Online
-              ? { titel, gesagtIn: trigger_id }
-              : { titel },
+            {
+              titel: titel ?? '',
+              gesagtIn: trigger_id,
+              warOnline: this.network.getCurrentNetworkStatus() === ConnectionStatus.Online,
+            } satisfies Ausloesung,
           ),
       ),
     ),

@@ -5,9 +5,9 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { playCircleOutline } from 'ionicons/icons';
+import { type BereichTrigger, GetBereichDetailAction } from '@lumra-app/clients/displaysteuerung';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import type { BereichTrigger } from '@lumra-app/clients/displaysteuerung';
 import { selectKept } from '../../app-state/select-kept';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 import {
@@ -48,9 +48,9 @@ export class DisplaysteuerungTriggerauswahlPage {
     this.store.dispatch(new ui.PageStateResetAction(this.bereichId));
   }
 
-  /** Also when the network is back, or a while after each trigger. */
+  /** After a gap, and a while after each trigger: what became of the triggers stays in sight. */
   aktualisieren(): void {
-    this.store.dispatch(new ui.PageStateResetAction(this.bereichId, true));
+    this.store.dispatch(new GetBereichDetailAction(this.bereichId));
   }
 
   /** Switches what thousands of people see, so it asks first. */

@@ -1,4 +1,5 @@
 import * as op from '@lumra-app/clients/displaysteuerung';
+import { WsCommandFailedAction } from 'app/websocket.actions';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 import { initialPageState, pageReducer } from './displaysteuerung-triggerauswahl.reducer';
 
@@ -29,6 +30,24 @@ it('knows which triggers are on their way, also when the user comes back to them
   ].reduce(pageReducer, initialPageState);
 
   expect(danach.ausgeloeste).toEqual({ T1: 'wirdGesendet', T2: 'gesendet' });
-  expect(pageReducer(danach, new ui.PageStateResetAction('A', true)).ausgeloeste).toEqual(danach.ausgeloeste);
+  expect(pageReducer(danach, new op.GetBereichDetailAction('A')).ausgeloeste).toEqual(danach.ausgeloeste);
   expect(pageReducer(danach, new ui.PageStateResetAction('A')).ausgeloeste).toEqual({ T1: 'wirdGesendet' });
+});
+
+it.each([
+  ['the only one that can be meant', ['T1'], { T1: undefined }],
+  ['one of two: only the display can tell', ['T1', 'T2'], { T1: 'ungewiss', T2: 'ungewiss' }],
+])('takes a refusal for that of %s, and a later one for nothing', (_, ausgeloeste, erwartet) => {
+  const abgelehnt = new WsCommandFailedAction({ user_id: 'U', error_text: 'Nein.' });
+  const danach = ausgeloeste
+    .map((trigger_id) => ({ trigger_id, bereich_id: 'A', zeitpunkt_utc: '' }))
+    .flatMap((request) => [
+      new op.PostBereichTriggerAusloesenAction(request),
+      new op.PostBereichTriggerAusloesenErfolgreichAction(null, request),
+    ])
+    .reduce(pageReducer, initialPageState);
+  expect(pageReducer(danach, abgelehnt).ausgeloeste).toEqual(erwartet);
+
+  const spaeter = [new op.GetBereichDetailAction('A'), abgelehnt].reduce(pageReducer, danach);
+  expect(spaeter.ausgeloeste).toEqual(danach.ausgeloeste);
 });

@@ -10,6 +10,11 @@ export const DisplaysteuerungTriggerauswahlFeature = 'DisplaysteuerungTriggeraus
 /** "ungewiss": the answer was lost, and only the display itself can tell. */
 type Stand = 'wirdGesendet' | 'gesendet' | 'ungewiss' | undefined;
 
+/** What a trigger's command carries along. Without a network it is certain that nothing has been switched. */
+export interface Ausloesung extends Betreff {
+  warOnline: boolean;
+}
+
 export interface PageState {
   /** The area asked for last: the answer for any other one would put its triggers under the wrong name. */
   bereichId: string | null;
@@ -18,7 +23,8 @@ export interface PageState {
   bereichFehler: boolean;
   /** What became of the triggers that the user has fired, by their ids. Whoever sees nothing of it fires a second time. */
   ausgeloeste: Readonly<Record<string, Stand>>;
-  zuletztAusgeloest: op.BereichTriggerRequest | null;
+  /** Those of them that the server may still refuse. It does not say which. */
+  widerrufliche: readonly string[];
 }
 
 export const initialPageState: PageState = {
@@ -27,7 +33,7 @@ export const initialPageState: PageState = {
   bereichLaden: false,
   bereichFehler: false,
   ausgeloeste: {},
-  zuletztAusgeloest: null,
+  widerrufliche: [],
 };
 
 type Actions =
@@ -42,14 +48,17 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case APP_RESET_ACTION:
       return initialPageState;
     case ui.PAGE_STATE_RESET: {
-      const { ausgeloeste, zuletztAusgeloest } = state;
-      const gezeigte = Object.entries(ausgeloeste).filter(
-        ([, stand]) => action.waehrendBesuch || stand === 'wirdGesendet',
-      );
-      return { ...initialPageState, ausgeloeste: Object.fromEntries(gezeigte), zuletztAusgeloest };
+      const unterwegs = Object.entries(state.ausgeloeste).filter(([, stand]) => stand === 'wirdGesendet');
+      return { ...initialPageState, ausgeloeste: Object.fromEntries(unterwegs), widerrufliche: state.widerrufliche };
     }
     case op.GET_BEREICH_DETAIL:
-      return { ...state, bereichId: action.bereich_id, bereichLaden: true, bereichFehler: false };
+      return {
+        ...state,
+        bereichId: action.bereich_id,
+        bereichLaden: true,
+        bereichFehler: false,
+        widerrufliche: state.widerrufliche.filter((id) => state.ausgeloeste[id] === 'wirdGesendet'),
+      };
     case op.GET_BEREICH_DETAIL_ERFOLGREICH:
       return action.bereich_id === state.bereichId
         ? { ...state, bereich: action.payload, bereichLaden: false, bereichFehler: false }
@@ -58,28 +67,31 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return action.bereich_id === state.bereichId ? { ...state, bereichLaden: false, bereichFehler: true } : state;
     case op.POST_BEREICH_TRIGGER_AUSLOESEN:
       return {
-        ...mitStand(state, action.bereichTriggerRequest, 'wirdGesendet'),
-        zuletztAusgeloest: action.bereichTriggerRequest,
+        ...mitStand(state, 'wirdGesendet', action.bereichTriggerRequest.trigger_id),
+        widerrufliche: [...new Set([...state.widerrufliche, action.bereichTriggerRequest.trigger_id])],
       };
-    case op.POST_BEREICH_TRIGGER_AUSLOESEN_ERFOLGREICH:
-      return state.ausgeloeste[action.bereichTriggerRequest.trigger_id]
-        ? mitStand(state, action.bereichTriggerRequest, 'gesendet')
-        : state;
-    case op.POST_BEREICH_TRIGGER_AUSLOESEN_FEHLER: {
-      const istUngewiss = !!(action.optPayload as Betreff | null)?.gesagtIn && !action.payload.status;
-      return mitStand(state, action.bereichTriggerRequest, istUngewiss ? 'ungewiss' : undefined);
+    case op.POST_BEREICH_TRIGGER_AUSLOESEN_ERFOLGREICH: {
+      const { trigger_id } = action.bereichTriggerRequest;
+      return state.ausgeloeste[trigger_id] === 'wirdGesendet' ? mitStand(state, 'gesendet', trigger_id) : state;
     }
-    // The server refuses a command just before or after its answer, and does not say which one.
-    case WS_COMMAND_FAILED:
-      return state.zuletztAusgeloest ? mitStand(state, state.zuletztAusgeloest, undefined) : state;
+    case op.POST_BEREICH_TRIGGER_AUSLOESEN_FEHLER: {
+      const istUngewiss = (action.optPayload as Ausloesung | null)?.warOnline && !action.payload.status;
+      return mitStand(state, istUngewiss ? 'ungewiss' : undefined, action.bereichTriggerRequest.trigger_id);
+    }
+    // It comes just before or after the answer.
+    case WS_COMMAND_FAILED: {
+      const { widerrufliche } = state;
+      const stand = widerrufliche.length > 1 ? 'ungewiss' : undefined;
+      return { ...mitStand(state, stand, ...widerrufliche), widerrufliche: [] };
+    }
     default:
       return state;
   }
 }
 
-const mitStand = (state: PageState, { trigger_id }: op.BereichTriggerRequest, stand: Stand): PageState => ({
+const mitStand = (state: PageState, stand: Stand, ...triggerIds: string[]): PageState => ({
   ...state,
-  ausgeloeste: { ...state.ausgeloeste, [trigger_id]: stand },
+  ausgeloeste: { ...state.ausgeloeste, ...Object.fromEntries(triggerIds.map((id) => [id, stand])) },
 });
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };

@@ -43,7 +43,7 @@ export class QschecksPrueflaufAufgabeBemerkungPage extends BemerkungFormularPage
     const [{ prueflauf_id }, { pruefaufgabe_id }] = [this.prueflauf()!, this.aufgabe()!];
     return {
       setzen: (request, betreff) => new op.PostAufgabeBemerkungSetzenAction({ ...request, pruefaufgabe_id }, betreff),
-      fragen: () => this.fragen.getPrueflaufAufgabeBemerkung(prueflauf_id, pruefaufgabe_id),
+      fragen: () => this.prueflaeufe.getPrueflaufAufgabeBemerkung(prueflauf_id, pruefaufgabe_id),
     };
   }
 }

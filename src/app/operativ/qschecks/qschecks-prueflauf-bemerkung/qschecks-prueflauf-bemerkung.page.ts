@@ -32,7 +32,7 @@ export class QschecksPrueflaufBemerkungPage extends BemerkungFormularPage {
     const { prueflauf_id } = this.prueflauf()!;
     return {
       setzen: (request, betreff) => new op.PostPrueflaufBemerkungSetzenAction(request, betreff),
-      fragen: () => this.fragen.getPrueflaufBemerkung(prueflauf_id),
+      fragen: () => this.prueflaeufe.getPrueflaufBemerkung(prueflauf_id),
     };
   }
 }
