@@ -224,6 +224,23 @@ test('has a back button that closes a form above the screen, and first what lies
   await expect(phone.page).toHaveURL(/incident-abteilungsleitstelle$/);
 });
 
+test('has a back button that also answers the question whether to drop a message', async ({ phone }) => {
+  await anmelden(phone, 'Petra Lindner');
+  await phone.page.getByRole('tab', { name: 'Mitteilungen' }).click();
+  await phone.page.getByRole('button', { name: 'Neue Mitteilung' }).click();
+  const text = phone.page.getByRole('textbox', { name: 'Nachricht' });
+  await text.fill('Tor 3 bleibt zu.');
+  const frage = phone.page.getByRole('alertdialog', { name: 'Nicht gespeichert' });
+  await phone.back();
+  await expect(frage).toBeVisible();
+  await phone.back();
+  await expect(frage).toBeHidden();
+  await expect(text).toHaveValue('Tor 3 bleibt zu.');
+  await phone.back();
+  await frage.getByRole('button', { name: 'Ja' }).click();
+  await expect(phone.page).toHaveURL(/\/mitteilungen$/);
+});
+
 test('works on after an hour in the pocket', async ({ phone }) => {
   await anmelden(phone);
   await phone.sleep(61);

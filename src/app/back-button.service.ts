@@ -19,7 +19,8 @@ export class BackButtonService {
 
   /** The kit asks here before it leaves a screen; it has closed a menu or a plain dialog by itself. */
   listen(): void {
-    this.platform.backButton.subscribeWithPriority(1, () => this.goBack());
+    // Not awaited: the kit ignores the button meanwhile, and the screen may first ask a question that it answers.
+    this.platform.backButton.subscribeWithPriority(1, () => void this.goBack());
     // A browser's own button leaves the screen at once: what was asked there must not be answered on another one.
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationStart && event.navigationTrigger === 'popstate') {
@@ -35,7 +36,7 @@ export class BackButtonService {
     const dialog = openDialogs().at(-1);
     if (dialog?.backdropDismiss || dialog?.matches(forms)) {
       void dialog.dismiss(undefined, 'backdrop');
-    } else if (!dialog && !(await this.navController.pop())) {
+    } else if (!dialog && !this.router.currentNavigation() && !(await this.navController.pop())) {
       await App.minimizeApp();
     }
   }
