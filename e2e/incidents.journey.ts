@@ -111,6 +111,23 @@ test('a choice not yet saved outlives a message, the way back and what somebody 
   await expect(page.getByRole('heading', { name: 'Leitzentrale', level: 1 })).toBeVisible();
 });
 
+test('a report above the screen is dropped on request, and the screen below is there again for everybody', async ({
+  page,
+}) => {
+  await incidents(page, 'Martin Osterloh');
+  const feld = page.getByRole('textbox', { name: 'Was ist passiert?' });
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await feld.fill(titel);
+  for (const antwort of ['Nein', 'Ja']) {
+    await expect(feld).toHaveValue(titel);
+    await page.getByRole('button', { name: 'Schließen' }).click();
+    await page.getByRole('button', { name: antwort }).click();
+  }
+  // By its role, as a screen reader finds it.
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await expect(feld).toHaveValue('');
+});
+
 test('a report that fails at the first try keeps everything and is sent once at the second', async ({
   page,
   stage,

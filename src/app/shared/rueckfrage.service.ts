@@ -44,6 +44,7 @@ export class Rueckfrage {
     const alert = await this.alerts.create({ ...options, message: frage.join('') });
     alert.querySelector('.alert-message')?.replaceChildren(...boldParts(frage));
     await alert.present();
-    return alert.onWillDismiss<T>();
+    // Not earlier: a form that closes meanwhile would leave the screen below hidden from screen readers.
+    return alert.onDidDismiss<T>();
   }
 }
