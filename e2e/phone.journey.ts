@@ -241,6 +241,31 @@ test('has a back button that also answers the question whether to drop a message
   await expect(phone.page).toHaveURL(/\/mitteilungen$/);
 });
 
+test('keeps a report, and asks nothing more about it, where a new session leads to another screen', async ({
+  phone,
+  stage,
+}) => {
+  await anmelden(phone, 'Martin Osterloh');
+  await menue(phone.page, 'Incident Management');
+  const formular = phone.page.locator('ion-modal');
+  const titelFeld = formular.getByRole('textbox', { name: 'Was ist passiert?' });
+  const frage = phone.page.getByRole('alertdialog', { name: 'Nicht gespeichert' });
+  await phone.page.getByRole('button', { name: 'Incident melden' }).click();
+  await titelFeld.fill('Rolltor klemmt');
+  await phone.back();
+  await expect(frage).toBeVisible();
+
+  await stage.order({ session: 'expire' });
+  await phone.sleep(30);
+  await (await phone.signInOpened()).getByRole('button', { name: 'Martin Osterloh' }).click();
+  await expect(phone.page).toHaveURL(/veranstaltung-home$/);
+  await expect(frage).toBeHidden();
+  await expect(formular).toBeHidden();
+  await menue(phone.page, 'Incident Management');
+  await phone.page.getByRole('button', { name: 'Incident melden' }).click();
+  await expect(titelFeld).toHaveValue('Rolltor klemmt');
+});
+
 test('works on after an hour in the pocket', async ({ phone }) => {
   await anmelden(phone);
   await phone.sleep(61);

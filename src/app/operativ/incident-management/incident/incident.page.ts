@@ -1,5 +1,6 @@
 import { Component, computed, DestroyRef, effect, inject, OnDestroy, untracked, viewChild } from '@angular/core';
-import { ActivatedRoute, Router } from '@angular/router';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, NavigationEnd, Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -18,6 +19,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
+import { filter } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
@@ -121,7 +123,7 @@ export class IncidentPage implements OnDestroy {
   constructor() {
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(this.incidentId ?? ''));
     if (this.dialog) {
-      this.dialog.canDismiss = () => this.darfVerlassen(this.router.url);
+      this.mitBildschirmSchliessen(this.dialog);
     }
     if (!this.incidentId) {
       this.bilder.beginnen(NEUER_INCIDENT);
@@ -216,6 +218,18 @@ export class IncidentPage implements OnDestroy {
       : `Der Incident wurde an die ${this.zentraleText() || 'Zentrale'} oder an die ausgewählte Abteilung übergeben.`;
     await this.showToast(message);
     await this.fertig(message);
+  }
+
+  /** The dialog goes with the screen below it. What is entered stays: the browser, or a new session, led the user away. */
+  private mitBildschirmSchliessen(dialog: HTMLIonModalElement): void {
+    const { url } = this.router;
+    dialog.canDismiss = async () => this.router.url !== url || this.darfVerlassen(url);
+    this.router.events
+      .pipe(
+        filter((event) => event instanceof NavigationEnd && this.router.url !== url),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => void dialog.dismiss());
   }
 
   private async fertig(message?: string): Promise<void> {

@@ -154,6 +154,7 @@ describe('LeitstelleDetailPage', () => {
 
     page.setzeVeranstaltungrelevanz(true);
     expect(await page.darfVerlassen('/incident-management/incident/A')).toBe(true);
+    expect(await page.darfVerlassen('/veranstaltung/V/veranstaltung-home')).toBe(true); // after a new sign-in
     expect(bestaetigt).not.toHaveBeenCalled();
     expect([await page.darfVerlassen(liste), page.incident()?.ist_veranstaltungsrelevant]).toEqual([false, true]);
     expect([await page.darfVerlassen(liste), page.incident()?.ist_veranstaltungsrelevant]).toEqual([true, false]);

@@ -174,10 +174,10 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
     return this.neuerIncident.melden();
   }
 
-  /** Asks about a choice that is not saved. The form for the incident's texts leads back here. */
+  /** Only the way back drops a choice that is not saved. The form for the incident's texts leads back here. */
   async darfVerlassen(ziel: string): Promise<boolean> {
-    const istUnterbrechung = ziel === '/login' || ziel.startsWith('/incident-management/incident/');
-    return istUnterbrechung || this.rueckfrage.verwerfen(this.entscheidung);
+    const istRueckweg = /^\/incident-management(?!\/incident\/)/.test(ziel);
+    return !istRueckweg || this.rueckfrage.verwerfen(this.entscheidung);
   }
 
   protected override weitereBefehle(incident: op.IncidentDetail): Befehl[] {
