@@ -280,6 +280,9 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(showInfo).toHaveBeenCalledOnce();
 
     const frage = vi.spyOn(TestBed.inject(Rueckfrage), 'bestaetigtText').mockResolvedValue(false);
+    fixture.destroy(); // back to the list, and in again
+    seite = TestBed.createComponent(FunkprotokollierungDetailPage).componentInstance;
+    await oeffnen();
     await seite.incidentErstellen();
     expect(frage).toHaveBeenCalledOnce();
     http.expectNone(({ url }) => url.includes('/incidents/command/'));

@@ -5,6 +5,7 @@ import {
   effect,
   ElementRef,
   inject,
+  InjectionToken,
   Signal,
   signal,
   untracked,
@@ -56,6 +57,9 @@ import { zeitpunktUm } from './zeitpunkt-um';
 const UEBERGABE_ANZEIGE = 2000;
 
 type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
+
+/** The cases that incident management has from here, also once the user has left their screen. */
+const UEBERGEBENE = new InjectionToken('Cases handed over', { factory: () => new Set<string>() });
 
 @Component({
   selector: 'page-funkprotokollierung-detail',
@@ -115,8 +119,7 @@ export class FunkprotokollierungDetailPage {
 
   /** A command is under way after which this case looks different. The user may go on with another one meanwhile. */
   private readonly gesperrterFall = signal<string | null>(null);
-  /** What incident management has from this screen. */
-  private readonly uebergebene = new Set<string>();
+  private readonly uebergebene = inject(UEBERGEBENE);
   readonly gesperrt = computed(() => this.gesperrterFall() === this.eingabe.fallId());
   /** What has become of the case when it leaves the screen. */
   readonly erledigt = signal<Ende | null>(null);
