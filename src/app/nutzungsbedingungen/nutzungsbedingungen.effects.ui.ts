@@ -4,7 +4,6 @@ import { Store } from '@ngrx/store';
 import { filter, map, mergeMap, Observable, switchMap, takeUntil, timer } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { AuthLogoutAction } from '@lumra-app/auth';
-import { BenutzerverwaltungEntityTypes } from '@lumra-app/clients/benutzerverwaltung';
 import { getBenutzer } from 'app/operativ/app-state/app.state.reducer';
 import { ofReadModel } from 'app/shared/read-model';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
@@ -62,7 +61,7 @@ export class NutzungsbedingungenPageUiEffects {
   );
 
   private bestaetigung(reason: string): Observable<unknown> {
-    const { BENUTZER_ENTITY, BENUTZER_ENTITY_PART_NUTZUNGS_BEDINGUNGEN } = BenutzerverwaltungEntityTypes;
+    const { BENUTZER_ENTITY, BENUTZER_ENTITY_PART_NUTZUNGS_BEDINGUNGEN } = op.BenutzerverwaltungEntityTypes;
     return this.actions$.pipe(
       ofReadModel(BENUTZER_ENTITY, BENUTZER_ENTITY_PART_NUTZUNGS_BEDINGUNGEN),
       filter((update) => update.reason.toUpperCase().includes(reason)),

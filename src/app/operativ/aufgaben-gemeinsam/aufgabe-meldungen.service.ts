@@ -212,13 +212,14 @@ export class AufgabeMeldungen {
   private async nachmelden(aufgabeId: string, istFrisch: boolean): Promise<boolean> {
     const offener = () => this.eintraege.offener<op.Aufgabe>(NICHT_OK + aufgabeId);
     const gilt = this.giltNoch(aufgabeId);
-    if (offener()?.istAbgelehnt && !istFrisch) {
+    const wartender = offener();
+    if (wartender?.istAbgelehnt && !istFrisch) {
       return false; // what the server does not want is not sent again and again
     }
-    if (offener() && this.istHinfaellig(aufgabeId, gesagtUm(offener()!))) {
+    if (wartender && this.istHinfaellig(aufgabeId, gesagtUm(wartender))) {
       return false;
     }
-    const aufgabe = offener() && (await this.frage(aufgabeId))?.aufgabe;
+    const aufgabe = wartender && (await this.frage(aufgabeId))?.aufgabe;
     const eintrag = offener();
     if (!eintrag) {
       return true;

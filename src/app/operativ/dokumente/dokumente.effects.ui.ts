@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { VeranstaltungenEntityTypes } from '@lumra-app/clients/veranstaltungen';
 import { VeranstaltungAnlass } from '../app-state/veranstaltung-anlass.service';
 import * as ui from './dokumente.actions.ui';
 
@@ -20,7 +19,7 @@ export class DokumentePageUiEffects {
 
   readonly wsDokumente$ = createEffect(() =>
     this.anlass
-      .geaendert(VeranstaltungenEntityTypes.DOKUMENT_ENTITY)
+      .geaendert(op.VeranstaltungenEntityTypes.DOKUMENT_ENTITY)
       .pipe(map((id) => new op.GetVeranstaltungDokumenteAction(id))),
   );
 }

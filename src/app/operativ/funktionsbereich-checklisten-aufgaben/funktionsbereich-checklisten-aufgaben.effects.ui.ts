@@ -4,8 +4,9 @@ import { Store } from '@ngrx/store';
 import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
-import { VeranstaltungenEntityTypes as entityTypes } from '@lumra-app/clients/veranstaltungen';
 import { getAktuellerFunktionsbereich } from './funktionsbereich-checklisten-aufgaben.reducer';
+
+const entityTypes = op.VeranstaltungenEntityTypes;
 
 /** Loads the checklists anew when something in the shown function area has changed. */
 @Injectable()

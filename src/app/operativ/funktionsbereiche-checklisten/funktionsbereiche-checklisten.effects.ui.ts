@@ -4,11 +4,12 @@ import { Store } from '@ngrx/store';
 import { filter, map, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofReadModel, ReadModelUpdate } from 'app/shared/read-model';
-import { VeranstaltungenEntityTypes as entityTypes } from '@lumra-app/clients/veranstaltungen';
 import { getAktuelleVeranstaltung } from '../app-state/app.state.reducer';
 import { VeranstaltungAnlass } from '../app-state/veranstaltung-anlass.service';
 import * as ui from './funktionsbereiche-checklisten.actions.ui';
 import { getGeladenePhasen } from './funktionsbereiche-checklisten.reducer';
+
+const entityTypes = op.VeranstaltungenEntityTypes;
 
 /** Loads the list anew whenever something on it may have changed. */
 @Injectable()

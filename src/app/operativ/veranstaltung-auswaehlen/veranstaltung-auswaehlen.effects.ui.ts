@@ -4,7 +4,6 @@ import { Store } from '@ngrx/store';
 import { filter, map } from 'rxjs';
 import { getIsLoggedIn } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { VeranstaltungenEntityTypes } from '@lumra-app/clients/veranstaltungen';
 import { ofReadModel } from 'app/shared/read-model';
 import * as ui from './veranstaltung-auswaehlen.actions.ui';
 
@@ -24,7 +23,7 @@ export class VeranstaltungAuswaehlenPageUiEffects {
   /** An event has just been published, or is over. */
   readonly wsVeranstaltung$ = createEffect(() =>
     this.actions$.pipe(
-      ofReadModel(VeranstaltungenEntityTypes.VERANSTALTUNG_ENTITY),
+      ofReadModel(op.VeranstaltungenEntityTypes.VERANSTALTUNG_ENTITY),
       map(() => new ui.PageLoadDataAction()),
     ),
   );

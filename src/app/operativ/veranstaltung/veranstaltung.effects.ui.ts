@@ -5,7 +5,6 @@ import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NATIVE_RESUME } from 'app/native.actions';
 import { ofReadModel } from 'app/shared/read-model';
-import { VeranstaltungenEntityTypes } from '@lumra-app/clients/veranstaltungen';
 import * as ui from './veranstaltung.actions.ui';
 
 /** Keeps the list of current events fresh: it decides whether the chosen event is still one of them. */
@@ -24,7 +23,7 @@ export class VeranstaltungPageUiEffects {
 
   readonly wsVeranstaltung$ = createEffect(() =>
     this.actions$.pipe(
-      ofReadModel(VeranstaltungenEntityTypes.VERANSTALTUNG_ENTITY),
+      ofReadModel(op.VeranstaltungenEntityTypes.VERANSTALTUNG_ENTITY),
       filter(() => this.authService.hasValidToken()),
       map(() => new op.GetVeranstaltungenAktuelleAction()),
     ),

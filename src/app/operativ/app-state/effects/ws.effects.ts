@@ -2,9 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { createEffect } from '@ngrx/effects';
 import { map, merge, mergeMap } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { VeranstaltungenEntityTypes as entity } from '@lumra-app/clients/veranstaltungen';
 import { WS_VERBUNDEN, WS_WIEDER_VERBUNDEN } from 'app/websocket.actions';
 import { VeranstaltungAnlass } from '../veranstaltung-anlass.service';
+
+const entity = op.VeranstaltungenEntityTypes;
 
 /** Loads the chosen event's data anew when the server says that they changed. Each rule answers on its own. */
 @Injectable()
