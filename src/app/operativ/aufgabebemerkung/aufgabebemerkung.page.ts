@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { Action } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
@@ -44,7 +45,7 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   }
 
   /** Not again by itself: it reports the task OK, which may have become wrong meanwhile. */
-  protected uebertragen(bemerkung: string, aufgabe: op.AufgabeRequest, titel: string): Promise<boolean> {
-    return this.commands.send(new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe }, { titel }));
+  protected befehl(bemerkung: string, aufgabe: op.AufgabeRequest, titel: string): Action {
+    return new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe }, { titel });
   }
 }

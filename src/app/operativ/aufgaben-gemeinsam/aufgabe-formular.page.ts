@@ -81,7 +81,8 @@ export abstract class AufgabeFormularPage {
     [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');
   readonly eingabe = new Eingabe(() => formularOf(this.formular, this.aufgabe?.aufgabe_id), '', {
     titel: this.titel,
-    senden: (text, _, titel) => this.uebertragen(text, meldung(this.aufgabe!), titel),
+    senden: ({ wert, titel, um }) => this.befehl(wert, meldung(this.aufgabe!, um), titel),
+    vonSelbst: () => this.formular === 'fehlerbeschreibung',
   });
   readonly bilder = new EinzelFotos({
     ordner: () =>
@@ -97,8 +98,8 @@ export abstract class AufgabeFormularPage {
   }
 
   protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
-  /** Sends the text, see `Eingabe`. */
-  protected abstract uebertragen(text: string, aufgabe: AufgabeRequest, titel: string): Promise<boolean> | Action;
+  /** Sends the text. */
+  protected abstract befehl(text: string, aufgabe: AufgabeRequest, titel: string): Action;
 
   viewWillEnterPage(): void {
     if (!this.aufgabe) {

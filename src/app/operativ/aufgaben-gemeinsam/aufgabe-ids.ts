@@ -34,18 +34,16 @@ function sliderUrl({ veranstaltung_id, funktionsbereich_id }: AufgabeIds, checkl
   return `/veranstaltung/${veranstaltung}/funktionsbereiche-checklisten/funktionsbereich/${bereich}/checkliste/${checkliste}`;
 }
 
-/** What every command about a task begins with, said now. */
-export function meldung({
-  funktionsbereich_id,
-  checkliste_id,
-  aufgabe_id,
-  veranstaltung_id,
-}: AufgabeIds): AufgabeRequest {
+/** What every command about a task begins with. */
+export function meldung(
+  { funktionsbereich_id, checkliste_id, aufgabe_id, veranstaltung_id }: AufgabeIds,
+  um = Date.now(),
+): AufgabeRequest {
   return {
     funktionsbereich_id,
     checkliste_id,
     aufgabe_id,
     veranstaltung_id,
-    zeitpunkt_utc: new Date().toISOString(),
+    zeitpunkt_utc: new Date(um).toISOString(),
   };
 }

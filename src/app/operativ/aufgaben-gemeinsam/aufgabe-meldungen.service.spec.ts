@@ -107,7 +107,8 @@ describe('AufgabeMeldungen', () => {
       () =>
         new Eingabe<string>(() => formularOf('fehlerbeschreibung', 'A'), '', {
           titel: () => 'Fehler: Tor 3',
-          senden: (fehlerbeschreibung) =>
+          vonSelbst: () => true,
+          senden: ({ wert: fehlerbeschreibung }) =>
             new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...meldung(aufgabe) }),
         }),
     );

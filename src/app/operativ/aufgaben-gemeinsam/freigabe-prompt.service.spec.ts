@@ -7,16 +7,20 @@ import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { FreigabePrompt } from './freigabe-prompt.service';
 
 describe('FreigabePrompt', () => {
-  const send = vi.fn();
+  const ausgang = vi.fn();
   const input = () => document.querySelector<HTMLInputElement>('#alertInput')!;
 
   beforeEach(() => {
     document.body.innerHTML = '<ion-app></ion-app>';
-    send.mockReset();
+    ausgang.mockReset();
     localStorage.clear();
     TestBed.configureTestingModule({
       imports: [StoreModule.forRoot()],
-      providers: [{ provide: CommandService, useValue: { send } }, provideTranslateService(), provideFormularTesting()],
+      providers: [
+        { provide: CommandService, useValue: { ausgang } },
+        provideTranslateService(),
+        provideFormularTesting(),
+      ],
     });
   });
 
@@ -44,17 +48,17 @@ describe('FreigabePrompt', () => {
 
   it('sends the reason as typed, and offers it again when it did not arrive', async () => {
     expect(await freigeben('Abbrechen', 'Regen')).toEqual([false, '']);
-    expect(send).not.toHaveBeenCalled();
+    expect(ausgang).not.toHaveBeenCalled();
 
-    send.mockResolvedValueOnce(false).mockResolvedValueOnce(true).mockResolvedValueOnce(true);
+    ausgang.mockResolvedValueOnce('verloren').mockResolvedValue('angenommen');
     expect(await freigeben('Freigeben', ' Regen ')).toEqual([true, '']);
     expect(await freigeben('Freigeben')).toEqual([true, ' Regen ']);
     expect(await freigeben('Freigeben')).toEqual([true, '']);
-    expect(send.mock.calls).toEqual([[{ type: ' Regen ' }], [{ type: ' Regen ' }], [{ type: '' }]]);
+    expect(ausgang.mock.calls).toEqual([[{ type: ' Regen ' }], [{ type: ' Regen ' }], [{ type: '' }]]);
   });
 
   it('offers it again when the server has taken and then refused it', async () => {
-    send.mockResolvedValue(true);
+    ausgang.mockResolvedValue('angenommen');
     await freigeben('Freigeben', 'Regen');
     TestBed.inject(Eintraege).abgelehnt();
     expect(await freigeben('Abbrechen')).toEqual([false, 'Regen']);

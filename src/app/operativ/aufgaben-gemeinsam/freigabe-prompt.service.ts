@@ -1,13 +1,11 @@
 import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { Action } from '@ngrx/store';
-import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 
 /** Releases a task, a checklist or a function area, for a reason that the user gives. */
 @Injectable({ providedIn: 'root' })
 export class FreigabePrompt {
-  private readonly commands = inject(CommandService);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly injector = inject(Injector);
 
@@ -25,7 +23,7 @@ export class FreigabePrompt {
       () =>
         new Eingabe(() => `freigabe::${JSON.stringify(was)}`, '', {
           titel: () => titel,
-          senden: (grund) => this.commands.send(befehl(grund)),
+          senden: ({ wert }) => befehl(wert),
           beweis: () => ({ ...was, status: 'FREIGEGEBEN' }),
         }),
     );

@@ -45,7 +45,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   }
 
   /** Sent again by itself, like the photos: they belong together. */
-  protected uebertragen(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest, titel: string): Action {
+  protected befehl(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest, titel: string): Action {
     return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe }, { titel, wartet: true });
   }
 }

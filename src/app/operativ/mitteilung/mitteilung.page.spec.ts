@@ -161,7 +161,6 @@ describe('MitteilungPage', () => {
     void form.mitteilungSenden();
     void form.mitteilungSenden();
     const failing = command();
-    form.viewWillLeavePage();
     failing.error(new ProgressEvent('error'));
     await settled();
     form = oeffne();
@@ -191,7 +190,9 @@ describe('MitteilungPage', () => {
     senden.flush({});
     await settled();
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/veranstaltung/A/mitteilungen');
-    expect([form.eingabe.wert(), oeffne().eingabe.wert()]).toEqual([leer, leer]);
+    // Nothing is left for a second tap to send, or to complain about, until the screen has gone.
+    await form.mitteilungSenden();
+    expect([showAlertWarnung.mock.calls, oeffne().eingabe.wert()]).toEqual([[], leer]);
   });
 
   it('finds a message in the list whose answer was lost, but takes none of the same words for it', async () => {

@@ -77,7 +77,7 @@ export const leer: Nachricht = {
     PageHeaderComponent,
     TranslatePipe,
   ],
-  host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
+  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
 export class MitteilungPage {
   private readonly store = inject(Store);
@@ -93,12 +93,11 @@ export class MitteilungPage {
   private readonly deckblattFehler = this.store.selectSignal(getVeranstaltungDeckblattFehler);
   private readonly leitung = this.store.selectSignal(getVeranstaltungBerechtigung);
   private readonly mitteilungstextInput = viewChild(IonTextarea);
-  private istSichtbar = false;
 
-  /** Stays when the event leaves the list of current ones: what is being written still belongs to it. */
+  /** That of the address. It stays when the event leaves the list of current ones, or another one is chosen above. */
   readonly aktuelleVeranstaltungId = linkedSignal<string | undefined, string | undefined>({
     source: () => this.veranstaltung()?.veranstaltung_id,
-    computation: (id, vorher) => id ?? vorher?.value,
+    computation: (id, vorher) => vorher?.value ?? id,
   });
   readonly zurueck = computed(() => `/veranstaltung/${this.aktuelleVeranstaltungId()}/mitteilungen`);
   /** Fills the templates: without it they would go out with their placeholders. */
@@ -109,15 +108,15 @@ export class MitteilungPage {
   readonly vorlagenFehler = computed(() => this.vorlagenLadefehler() || (!this.deckblatt() && this.deckblattFehler()));
   readonly eingabe = new Eingabe(() => `mitteilung::${this.aktuelleVeranstaltungId()}`, leer, {
     titel: () => this.translate.instant('mitteilung.titel'),
-    senden: (nachricht, _, titel) => this.uebertragen(nachricht, titel),
-    beweis: ({ mitteilungstext: text }) => ({ text, zeitpunkt_utc: this.gesendetUm }),
+    senden: ({ wert, titel, um }) =>
+      new op.PostMitteilungSenden2Action(requestOf(wert, this.aktuelleVeranstaltungId()!, um), { titel }),
+    // The server chooses the message's id.
+    beweis: ({ wert: { mitteilungstext: text }, um }) => ({ text, zeitpunkt_utc: new Date(um).toISOString() }),
     // The object of its own tells the answer to this question from an older one.
     nachfragen: () =>
       this.commands.ausgang(new op.GetMitteilungenGesendetGruppiertAction(this.aktuelleVeranstaltungId()!, {})),
-    dochAngekommen: () => this.schliessen(),
+    schliessen: () => void this.navController.navigateBack(this.zurueck()),
   });
-  /** The server chooses the message's id: this is how it is found in the list after a lost answer. */
-  private gesendetUm = '';
   readonly auswahlen: Auswahl[] = [
     {
       feld: 'ausgewaehlteFunktionsbereiche',
@@ -153,12 +152,7 @@ export class MitteilungPage {
   }
 
   viewWillEnterPage(): void {
-    this.istSichtbar = true;
     this.datenLaden();
-  }
-
-  viewWillLeavePage(): void {
-    this.istSichtbar = false;
   }
 
   /** Only the way back drops the message: the menu, or a session that ends, may just interrupt the user. */
@@ -245,39 +239,26 @@ export class MitteilungPage {
         anGruppe ? 'Bitte eine Nachricht angeben.' : 'Bitte mindestens eine Empfängergruppe auswählen.',
       );
     }
-    this.gesendetUm = new Date().toISOString();
     if (await this.eingabe.senden()) {
       void this.notifications.showMessage(this.translate.instant('mitteilung.danke'));
-      this.schliessen();
     }
   }
+}
 
-  private schliessen(): void {
-    if (this.istSichtbar) {
-      void this.navController.navigateBack(this.zurueck());
-    }
-  }
-
-  private async uebertragen(nachricht: Nachricht, titel: string): Promise<boolean> {
-    const veranstaltung_id = this.aktuelleVeranstaltungId();
-    if (!veranstaltung_id) {
-      return false;
-    }
-    const request = {
-      fb_benutzer_funktionsbereich_ids: ids(nachricht.ausgewaehlteFunktionsbereiche),
-      fb_freigeber_funktionsbereich_ids: ids(nachricht.ausgewaehlteFreigeberFunktionsbereiche),
-      rolle_benutzer_rollen_ids: ids(nachricht.ausgewaehlteRollen),
-      veranstaltung_id,
-      zeitpunkt_utc: this.gesendetUm,
-      text: nachricht.mitteilungstext,
-      senden_an_dienstplan: nachricht.istMitteilungAnAlle,
-      senden_an_fb_benutzer: !!nachricht.ausgewaehlteFunktionsbereiche,
-      senden_an_fb_freigeber: !!nachricht.ausgewaehlteFreigeberFunktionsbereiche,
-      senden_an_alle_fb_freigeber: nachricht.istMitteilungAnAlleFbFreigeber,
-      senden_an_rolle_benutzer: !!nachricht.ausgewaehlteRollen,
-    };
-    return this.commands.send(new op.PostMitteilungSenden2Action(request, { titel }));
-  }
+function requestOf(nachricht: Nachricht, veranstaltung_id: string, um: number): op.MitteilungenSendenRequest2 {
+  return {
+    fb_benutzer_funktionsbereich_ids: ids(nachricht.ausgewaehlteFunktionsbereiche),
+    fb_freigeber_funktionsbereich_ids: ids(nachricht.ausgewaehlteFreigeberFunktionsbereiche),
+    rolle_benutzer_rollen_ids: ids(nachricht.ausgewaehlteRollen),
+    veranstaltung_id,
+    zeitpunkt_utc: new Date(um).toISOString(),
+    text: nachricht.mitteilungstext,
+    senden_an_dienstplan: nachricht.istMitteilungAnAlle,
+    senden_an_fb_benutzer: !!nachricht.ausgewaehlteFunktionsbereiche,
+    senden_an_fb_freigeber: !!nachricht.ausgewaehlteFreigeberFunktionsbereiche,
+    senden_an_alle_fb_freigeber: nachricht.istMitteilungAnAlleFbFreigeber,
+    senden_an_rolle_benutzer: !!nachricht.ausgewaehlteRollen,
+  };
 }
 
 const ids = (empfaenger: readonly Empfaenger[] | null) => (empfaenger ?? []).map(({ id }) => id);

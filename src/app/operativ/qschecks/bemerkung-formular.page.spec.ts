@@ -225,7 +225,7 @@ describe.each([
     request('POST', befehl).flush({});
     await zweiter;
     expect(showInfo).toHaveBeenCalledExactlyOnceWith('Prüflauf Bemerkung gespeichert.');
-    expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/qschecks/uebersicht');
+    await expect.poll(() => navigateBack.mock.calls).toEqual([['/qschecks/uebersicht']]);
   });
 
   it.each([

@@ -11,10 +11,11 @@ import {
   QsChecksEntityTypes,
 } from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
+import { aufDerSeite } from 'app/shared/auf-der-seite';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
-import { gleich } from 'app/shared/formular/eintraege.service';
+import { type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { ofShownRecord } from 'app/shared/read-model';
@@ -78,24 +79,18 @@ export abstract class BemerkungFormularPage {
         const worum = new Set([this.prueflauf()?.pruefobjekt_titel, this.gegenstand()?.titel]);
         return [this.translate.instant('qschecksBemerkung.titel'), ...worum].filter(Boolean).join(': ');
       },
-      senden: (bemerkung, _, titel) => this.uebertragen(bemerkung, titel),
+      senden: (eintrag) => this.uebertragen(eintrag),
       // This screen's own address leads to the remark that was opened last.
       seite: () => '/qschecks',
-      // A remark is sent as a whole: whoever does not know of the others' photos would remove them.
-      vereinen: (wert, anfang, { bild_ids }) => {
-        const neue = wert.bild_ids.filter((id) => !anfang.bild_ids.includes(id));
-        const entfernte = anfang.bild_ids.filter((id) => !wert.bild_ids.includes(id));
-        return {
-          wert: { ...wert, bild_ids: [...bild_ids.filter((id) => !entfernte.includes(id)), ...neue] },
-          anfang: { ...anfang, bild_ids },
-        };
-      },
+      schliessen: () =>
+        setTimeout(() => this.istAufDerSeite() && void this.navController.navigateBack('/qschecks/uebersicht'), 500),
     },
   );
   readonly bilder = new FormularFotos('qschecks', this.eingabe, (bildId) => this.ladeBild(bildId));
   /** Nothing goes out before the stored remark is known: it would take the place of that unseen. */
   readonly istGeladen = signal(false);
   private gespeichert: Gespeichert = null;
+  private readonly istAufDerSeite = aufDerSeite();
   private besuch = Subscription.EMPTY;
 
   constructor() {
@@ -144,15 +139,10 @@ export abstract class BemerkungFormularPage {
       this.erneutLaden();
       return;
     }
-    this.istGeladen.set(false); // until the screen has gone
     await this.notifications.showInfo('Prüflauf Bemerkung gespeichert.');
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    if (!this.besuch.closed) {
-      await this.navController.navigateBack('/qschecks/uebersicht');
-    }
   }
 
-  private async uebertragen({ bemerkung, bild_ids }: Bemerkung, titel: string): Promise<boolean> {
+  private async uebertragen({ wert: { bemerkung, bild_ids }, titel, um }: Eintrag<Bemerkung>): Promise<boolean> {
     const { prueflauf_id, pruefobjekt_id, pruefplan_id } = this.prueflauf()!;
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
@@ -178,7 +168,7 @@ export abstract class BemerkungFormularPage {
       rolle_id,
       veranstaltung_id,
       bild_ids: uploadIds ?? [],
-      zeitpunkt_utc: new Date().toISOString(),
+      zeitpunkt_utc: new Date(um).toISOString(),
     };
     return !!uploadIds && this.commands.send(ziel.setzen(request, { titel }));
   }

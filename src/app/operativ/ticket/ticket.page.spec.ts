@@ -98,7 +98,7 @@ describe('TicketPage', () => {
     second.flush({});
     await vi.advanceTimersByTimeAsync(499);
     expect(notifications.showMessageWithOk).toHaveBeenCalledExactlyOnceWith('Trouble Ticket versendet.');
-    expect(form.eingabe.wert()).toEqual({ empfaenger: '', beschreibung: '', bild_ids: [] });
+    expect(form.eingabe.wirdGesendet()).toBe(true); // until the screen has gone
     expect(navigateBack).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/tickets');

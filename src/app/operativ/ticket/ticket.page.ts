@@ -8,13 +8,12 @@ import { GetMandantClientConfigAction } from '@lumra-app/clients/api';
 import * as op from '@lumra-app/clients/kommunikation';
 import { getPageState as getMandantState, getTroubleTicketMandantOptions } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
+import { aufDerSeite } from 'app/shared/auf-der-seite';
 import { AuswahlDirective } from 'app/shared/auswahl.directive';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
-import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { getUiZeigeTicketSenden } from './ticket.reducer';
 
 @Component({
   selector: 'app-ticket',
@@ -24,34 +23,42 @@ import { getUiZeigeTicketSenden } from './ticket.reducer';
 })
 export class TicketPage {
   private readonly store = inject(Store);
-  private readonly commands = inject(CommandService);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
+  private readonly istAufDerSeite = aufDerSeite();
 
   readonly troubleTicketMandantOptions = this.store.selectSignal(getTroubleTicketMandantOptions);
   readonly mandant = this.store.selectSignal(getMandantState);
-  readonly wirdGesendet = this.store.selectSignal(getUiZeigeTicketSenden);
   readonly empfaengerInterfaceOptions = { header: 'Empfänger' };
   readonly eingabe = new Eingabe(
     () => 'ticket',
     { empfaenger: '', beschreibung: '', bild_ids: [] as string[] },
     {
       titel: () => this.translate.instant('ticket.titel'),
-      dochAngekommen: () => this.zurueck(),
-      senden: (ticket, id, titel) => this.uebertragen(ticket, id, titel),
+      senden: ({ wert: { empfaenger, beschreibung: text, bild_ids }, id, titel, um }) =>
+        new op.PostTroubleTicketSendenAction(
+          {
+            betreff: this.troubleTicketMandantOptions()!.betreff,
+            empfaenger: this.empfaengerOf(empfaenger)!,
+            image_upload_ids: bild_ids,
+            text,
+            troubleticket_id: id,
+            zeitpunkt_utc: new Date(um).toISOString(),
+          },
+          { titel },
+        ),
+      schliessen: () =>
+        setTimeout(() => this.istAufDerSeite() && void this.navController.navigateBack('/tickets'), 500),
     },
   );
   readonly bilder = new FormularFotos('troubletickets', this.eingabe);
-  private istSichtbar = false;
 
   viewWillEnterPage(): void {
-    this.istSichtbar = true;
     this.bilder.beginnen();
   }
 
   viewWillLeavePage(): void {
-    this.istSichtbar = false;
     this.bilder.beenden();
   }
 
@@ -70,13 +77,6 @@ export class TicketPage {
     }
     if (await this.eingabe.senden()) {
       void this.notifications.showMessageWithOk('Trouble Ticket versendet.');
-      setTimeout(() => this.zurueck(), 500);
-    }
-  }
-
-  private zurueck(): void {
-    if (this.istSichtbar) {
-      void this.navController.navigateBack('/tickets');
     }
   }
 
@@ -84,28 +84,5 @@ export class TicketPage {
   private empfaengerOf(name: string) {
     const empfaenger = this.troubleTicketMandantOptions()?.recipients?.filter((each) => each.name === name) ?? [];
     return empfaenger.length === 1 ? empfaenger[0].empfaenger : null;
-  }
-
-  private async uebertragen(
-    {
-      empfaenger: name,
-      beschreibung: text,
-      bild_ids,
-    }: { empfaenger: string; beschreibung: string; bild_ids: string[] },
-    troubleticket_id: string,
-    titel: string,
-  ): Promise<boolean> {
-    const [betreff, empfaenger] = [this.troubleTicketMandantOptions()!.betreff, this.empfaengerOf(name)!];
-    const image_upload_ids = await this.bilder.hochladen(bild_ids);
-    const zeitpunkt_utc = new Date().toISOString();
-    return (
-      !!image_upload_ids &&
-      this.commands.send(
-        new op.PostTroubleTicketSendenAction(
-          { betreff, empfaenger, image_upload_ids, text, troubleticket_id, zeitpunkt_utc },
-          { titel },
-        ),
-      )
-    );
   }
 }

@@ -7,7 +7,7 @@ import { FotoListe } from './foto-liste';
 
 /** What a form with photos holds among other things. */
 export interface MitFotos {
-  bild_ids: readonly string[];
+  bild_ids: string[];
 }
 
 /** The photos of a form that is sent as a whole: they are a part of what is entered. */

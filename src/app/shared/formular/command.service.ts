@@ -32,8 +32,8 @@ export class CommandService {
   }
 
   /**
-   * Dispatches the request action of a command and tells whether the server has taken this very one. The user hears of
-   * a failure without the form's doing.
+   * Dispatches the request action of a command, or the screen's action for which a handler makes one, and tells whether
+   * the server has taken this very one. The user hears of a failure without the form's doing.
    */
   async send(command: Action): Promise<boolean> {
     return (await this.ausgang(command)) === 'angenommen';
@@ -46,25 +46,9 @@ export class CommandService {
     if (lage !== 'frei') {
       return lage === 'schonDa' ? 'angenommen' : 'verloren';
     }
-    return this.dispatch(
-      command,
-      (answer) =>
-        operationOf(answer)?.request === command.type &&
-        // An outcome carries the arguments of its request, the body as the same object.
-        Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value),
-    );
-  }
-
-  /** For a screen whose handler makes the command of the screen's action, see `Anlass`. */
-  async sendFor(action: Action): Promise<boolean> {
-    const ausgang = await this.dispatch(action, ({ optPayload }) => (optPayload as Anlass | null)?.action === action);
-    return ausgang === 'angenommen';
-  }
-
-  private dispatch(action: Action, isAbout: (answer: Answer) => boolean): Promise<Ausgang> {
     const outcome = firstValueFrom(
       this.actions$.pipe(
-        filter(isAbout),
+        filter((answer: Answer) => istAntwort(answer, command)),
         map((answer) => ({ state: operationOf(answer)?.state, error: answer['payload'] as RequestError })),
         filter(({ state }) => state === 'succeeded' || state === 'failed'),
         map(({ state, error }) =>
@@ -74,10 +58,16 @@ export class CommandService {
       ),
       { defaultValue: 'verloren' as const },
     );
-    this.store.dispatch(action);
+    this.store.dispatch(command);
     return outcome;
   }
 }
+
+/** An outcome carries the arguments of its request, the body as the same object. */
+const istAntwort = (answer: Answer, command: Action) =>
+  (answer['optPayload'] as Anlass | null)?.action === command ||
+  (operationOf(answer)?.request === command.type &&
+    Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value));
 
 /** The server has understood a command and does not want it: it will not want it later either. */
 export const istAblehnung = (error: RequestError | null | undefined): boolean =>

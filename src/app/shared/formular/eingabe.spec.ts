@@ -18,7 +18,7 @@ describe('Eingabe', () => {
       () =>
         new Eingabe<string>(() => 'formular::A', '', {
           titel: () => 'Meldung',
-          senden: (_, id) => {
+          senden: ({ id }) => {
             versuche.at(-1)!.id = id;
             return new Promise((resolve) => (versuche.at(-1)!.antwort = resolve));
           },

@@ -1,31 +1,37 @@
-import { computed, inject, signal } from '@angular/core';
+import { computed, effect, inject, Injector, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { Action } from '@ngrx/store';
 import { filter } from 'rxjs';
-import type { Ausgang } from './command.service';
-import { Eintraege, type Eintrag, gleich } from './eintraege.service';
+import { aufDerSeite } from '../auf-der-seite';
+import { FotoService } from '../bilder/foto.service';
+import { type Ausgang, CommandService } from './command.service';
+import { Eintraege, type Eintrag, fotosIn, gleich } from './eintraege.service';
+import { feldweise, strittiges } from './feldweise';
 import { istWartend, Nachversand } from './nachversand.service';
 
-/** What a form says about the entries that are made in it. */
+/**
+ * What a form says about the entries that are made in it. A rule goes by the entry that it is given: the form may hold the
+ * next one by then, so nothing can be read there meanwhile.
+ */
 export interface Formular<T> {
   /** Names an entry to the user from the first letter on, in lists and in notices. */
   titel: (wert: T) => string;
   /**
-   * Brings an entry to the server and tells whether that has taken it. The id is that of the new record, the same at each
-   * attempt. Whoever gives just the command has it sent again by itself until it arrives.
+   * The command that brings an entry to the server, or the screen's action for which a handler makes one. The photos that
+   * it names are uploaded before. Where it takes more than that, a promise tells whether the server has taken it.
    */
-  senden: (wert: T, id: string, titel: string) => Promise<boolean> | Action;
-  /** For lists that several people add to: brings what was changed here together with what the server has by now. */
-  vereinen?: (wert: T, anfang: T, stand: T) => Pick<Eintrag<T>, 'wert' | 'anfang'>;
-  /** Fields of a record by which the server shows that it has arrived, where the id does not stand there. */
-  beweis?: (wert: T) => object | undefined;
+  senden: (eintrag: Eintrag<T>) => Action | Promise<boolean>;
+  /** The command is sent again by itself until it arrives. */
+  vonSelbst?: () => boolean;
+  /** Fields of a record by which the server shows that it has arrived, where the entry's id does not stand there. */
+  beweis?: (eintrag: Eintrag<T>) => object;
   /**
    * Loads the list that has such a record, where the server cannot tell a second attempt from a new record: it is sent
    * again only if the first has not arrived.
    */
-  nachfragen?: () => Promise<Ausgang>;
-  /** What had seemed lost has arrived: a form that has nothing left to do can close. */
-  dochAngekommen?: () => void;
+  nachfragen?: (eintrag: Eintrag<T>) => Promise<Ausgang>;
+  /** Leads away from a form that has nothing left to do. Until then it shows what has arrived. */
+  schliessen?: () => void;
   /** The address where the user finds the entry again, if it is not that of the screen. */
   seite?: () => string;
   /**
@@ -40,8 +46,11 @@ export interface Formular<T> {
  * injection context; "A form" in `docs/architecture.md` has an example.
  */
 export class Eingabe<T = string> {
+  private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
+  private readonly injector = inject(Injector);
   private readonly nachversand = inject(Nachversand);
+  private readonly istAufDerSeite: () => boolean;
   /** What the server has, and for which form. */
   private readonly antwort = signal<{ formular: string; stand: T } | null>(null);
   /** Null in a form that makes a new record each time. */
@@ -50,7 +59,7 @@ export class Eingabe<T = string> {
     return antwort?.formular === this.name() ? antwort.stand : null;
   });
   /** The entries that this screen waits for. Whoever leaves and comes back can begin the next one. */
-  private readonly erwartete = signal<readonly string[]>([]);
+  private readonly erwartete = signal<readonly Eintrag<T>[]>([]);
   /** An entry that has not arrived, and is in the field to be corrected. */
   private readonly korrigierter = signal<string | null>(null);
   private readonly ort = computed(() => {
@@ -58,16 +67,22 @@ export class Eingabe<T = string> {
     return this.eintraege.offener(korrigierter) ? korrigierter : this.name();
   });
   private readonly offener = computed(() => this.eintraege.offener<T>(this.ort()));
-  private readonly gesendeter = computed(() => {
-    const gesendeter = this.eintraege.gesendeter<T>(this.ort());
-    return gesendeter && (this.stand() !== null || this.erwartete().includes(gesendeter.id)) ? gesendeter : undefined;
-  });
+  private readonly erwarteter = computed(() => this.erwartete().find(({ formular }) => formular === this.ort()));
+  private readonly gesendeter = computed(() =>
+    this.stand() !== null ? this.eintraege.gesendeter<T>(this.ort()) : this.erwarteter(),
+  );
   /** What the form shows while nothing is typed. */
   private readonly grund = computed(() => this.gesendeter()?.wert ?? this.stand() ?? this.leer);
+  private readonly wirdGefragt = signal(false);
 
-  readonly wert = computed(() => this.offener()?.wert ?? this.grund());
+  readonly wert = computed(() => {
+    if (this.wirdGefragt()) {
+      throw new Error('A rule of a form goes by its entry: the form may hold the next one.');
+    }
+    return this.offener()?.wert ?? this.grund();
+  });
   private readonly fragtNach = signal(false);
-  readonly wirdGesendet = computed(() => this.fragtNach() || this.erwartete().includes(this.gesendeter()?.id ?? ''));
+  readonly wirdGesendet = computed(() => this.fragtNach() || (!this.offener() && !!this.erwarteter()));
   /** What is in the form was sent before, and did not arrive. */
   readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
   /** It leaves by itself as soon as it can. */
@@ -81,11 +96,12 @@ export class Eingabe<T = string> {
       .filter(({ weg }) => weg !== 'gesehen')
       .reverse(),
   );
-  /** What somebody else has sent since the user began: the user decides which of the two counts. */
+  /** What somebody else has sent where the user has written too: the user decides which of the two counts. */
   readonly inzwischen = computed(() => {
-    const [offener, stand] = [this.offener(), this.stand()];
-    const bekannte = [offener?.anfang, offener?.wert, this.gesendeter()?.wert, this.leer];
-    return offener && !bekannte.some((wert) => gleich(wert, stand)) ? stand : null;
+    const [offener, stand, gesendeter] = [this.offener(), this.stand(), this.gesendeter()];
+    return offener && stand !== null
+      ? strittiges(offener, stand, this.leer, gesendeter?.wert, gesendeter?.anfang)
+      : null;
   });
 
   /** The name says which form it is and, if there is one for each record, whose. */
@@ -94,25 +110,35 @@ export class Eingabe<T = string> {
     private readonly leer: T,
     private readonly formular: Formular<T>,
   ) {
-    if (formular.dochAngekommen) {
+    const { schliessen } = formular;
+    this.istAufDerSeite = schliessen ? aufDerSeite() : () => false;
+    if (schliessen) {
+      effect(() => {
+        if (!this.istAufDerSeite()) {
+          this.erwartete.set([]);
+        }
+      });
       this.eintraege.dochAngekommen
         .pipe(
           // Whoever is writing the next one goes on with that.
-          filter((angekommener) => angekommener === this.name() && !this.istOffen()),
+          filter((angekommener) => angekommener === this.name() && !this.istOffen() && this.istAufDerSeite()),
           takeUntilDestroyed(),
         )
-        .subscribe(formular.dochAngekommen);
+        .subscribe(schliessen);
     }
   }
 
   /** The server's answer has arrived, in a form for one record. */
   geladen(stand: T): void {
     const offener = this.offener();
-    if (offener && this.formular.vereinen) {
-      this.eintraege.aendern(offener, this.formular.vereinen(offener.wert, offener.anfang, stand));
+    if (offener) {
+      const vereinter = { ...offener, ...feldweise(offener, stand, this.gesendeter()?.anfang) };
+      if (!gleich(vereinter, offener)) {
+        this.eintraege.aendern(offener, vereinter);
+      }
     }
     this.antwort.set({ formular: this.name(), stand });
-    for (const eintrag of [this.offener(), this.gesendeter()]) {
+    for (const eintrag of [this.offener(), this.eintraege.gesendeter<T>(this.ort())]) {
       if (eintrag && gleich(eintrag.wert, stand)) {
         this.eintraege.angekommen(eintrag);
       }
@@ -135,6 +161,13 @@ export class Eingabe<T = string> {
     const wert = this.wert();
     this.verwerfen();
     this.merken(wert);
+  }
+
+  /** Where two people have written the same, the other one's counts. */
+  uebernehmen(): void {
+    const fremdes = this.inzwischen()!;
+    this.behalten();
+    this.setzen(fremdes);
   }
 
   /** What was there before counts. */
@@ -165,55 +198,79 @@ export class Eingabe<T = string> {
     if (this.wirdGesendet()) {
       return false;
     }
-    if (this.formular.nachfragen && eintrag?.versuch !== undefined && !(await this.fehltAmServer(eintrag))) {
-      return false;
+    const { beweis, nachfragen, schliessen, sofortFrei, titel } = this.formular;
+    if (nachfragen && eintrag?.versuch !== undefined) {
+      this.fragtNach.set(true);
+      const ausgang = await this.frage(nachfragen, eintrag);
+      this.fragtNach.set(false);
+      if (ausgang !== 'angenommen') {
+        this.eintraege.melden([eintrag]);
+        return false;
+      }
+      if (!this.eintraege.istUnveraendert(eintrag)) {
+        return false; // it has arrived, or the user has gone on with it in a form opened since
+      }
     }
-    const { beweis, sofortFrei, titel: titelOf } = this.formular;
     const name = this.name();
     const abgeschickter = eintrag ?? this.merken(this.wert());
-    const titel = titelOf(abgeschickter.wert);
-    const gesendeter = this.eintraege.abschicken(
-      { ...abgeschickter, titel, beweis: beweis?.(abgeschickter.wert) },
+    let gesendeter = this.eintraege.abschicken(
+      { ...abgeschickter, titel: titel(abgeschickter.wert) },
       sofortFrei ? name : undefined,
     );
-    const { id, wert } = gesendeter;
+    if (beweis) {
+      gesendeter = this.eintraege.aendern(gesendeter, { beweis: this.frage(beweis, gesendeter) });
+    }
     if (this.korrigiert(eintrag)) {
       this.korrigierter.set(null); // a second failure must not bring it into the field again
     }
     if (!sofortFrei) {
-      this.erwartete.update((ids) => [...ids, id]);
+      this.erwartete.update((eintraege) => [...eintraege, gesendeter]);
     }
     const angekommen = await this.uebertragen(gesendeter);
-    this.erwartete.update((ids) => ids.filter((each) => each !== id));
+    if (angekommen && schliessen && this.istAufDerSeite()) {
+      schliessen();
+      return true;
+    }
+    this.erwartete.update((eintraege) => eintraege.filter(({ id }) => id !== gesendeter.id));
     if (angekommen && this.antwort()?.formular === name) {
-      this.antwort.set({ formular: name, stand: wert });
+      this.antwort.set({ formular: name, stand: gesendeter.wert });
     }
     return angekommen;
   }
 
-  private async fehltAmServer(eintrag: Eintrag<T>): Promise<boolean> {
-    this.fragtNach.set(true);
-    const ausgang = await this.formular.nachfragen!();
-    this.fragtNach.set(false);
-    if (ausgang !== 'angenommen') {
-      this.eintraege.melden([eintrag]);
-      return false;
-    }
-    return this.offener()?.id === eintrag.id;
-  }
-
   private async uebertragen(eintrag: Eintrag<T>): Promise<boolean> {
-    let istAngenommen = false;
     try {
-      const weg = this.formular.senden(eintrag.wert, eintrag.id, eintrag.titel);
-      if ('type' in weg) {
-        return await this.nachversand.senden(this.eintraege.aendern(eintrag, { befehl: weg }));
+      const weg = this.frage(this.formular.senden, eintrag);
+      if (!('type' in weg)) {
+        return this.eintraege.beantworten(eintrag, (await weg) ? 'angenommen' : 'verloren');
       }
-      istAngenommen = await weg;
+      if (this.formular.vonSelbst?.()) {
+        return this.nachversand.senden(this.eintraege.aendern(eintrag, { befehl: weg }));
+      }
+      const fotos = fotosIn(weg);
+      // What has none leaves at once.
+      const befehl = fotos.length ? await this.mitFotos(weg, fotos) : weg;
+      return this.eintraege.beantworten(eintrag, befehl ? await this.commands.ausgang(befehl) : 'verloren');
     } catch (error) {
       reportError(error);
+      return this.eintraege.beantworten(eintrag, 'verloren');
     }
-    return this.eintraege.beantworten(eintrag, istAngenommen ? 'angenommen' : 'verloren');
+  }
+
+  private async mitFotos(befehl: Action, fotos: readonly string[]): Promise<Action | null> {
+    const uploadIds = await this.injector.get(FotoService).hochladen(fotos);
+    const mitUploadIds = (text: string) => fotos.reduce((neuer, id, i) => neuer.replaceAll(id, uploadIds![i]), text);
+    return uploadIds && JSON.parse(mitUploadIds(JSON.stringify(befehl)));
+  }
+
+  /** Whatever a rule reads of the form before its first wait would be about what the form holds by then. */
+  private frage<R>(regel: (eintrag: Eintrag<T>) => R, eintrag: Eintrag<T>): R {
+    this.wirdGefragt.set(true);
+    try {
+      return regel(eintrag);
+    } finally {
+      this.wirdGefragt.set(false);
+    }
   }
 
   private merken(wert: T): Eintrag<T> {

@@ -42,8 +42,10 @@ describe('a form in a hurry, whatever happens', () => {
       () =>
         new Eingabe<string>(() => 'meldung', '', {
           titel: () => 'Meldung',
-          senden: (text, id) =>
-            new Promise((antworten) => anfragen.push({ um: Date.now(), id, text, istEntschieden: false, antworten })),
+          senden: ({ wert: text, id }) =>
+            new Promise<boolean>((antworten) =>
+              anfragen.push({ um: Date.now(), id, text, istEntschieden: false, antworten }),
+            ),
           sofortFrei,
         }),
     ));

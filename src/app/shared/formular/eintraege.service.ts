@@ -160,6 +160,11 @@ export class Eintraege {
     return this.merken({ ...eintrag, id, formular, um: Date.now(), versuch: wert, weg: 'unterwegs' });
   }
 
+  /** It still lies where it was, with the same in it. */
+  istUnveraendert(eintrag: Eintrag): boolean {
+    return gleich(this.finde(eintrag.id), eintrag);
+  }
+
   aendern<T>(eintrag: Eintrag<T>, aenderung: Partial<Eintrag<T>>): Eintrag<T> {
     return this.merken({ ...eintrag, ...aenderung });
   }
@@ -330,8 +335,8 @@ export class Eintraege {
 
 const neuesteZuerst = (a: Eintrag, b: Eintrag) => b.um - a.um;
 
-/** The ids of the photos on this device that an entry names. */
-export const fotosIn = (eintraege: unknown) => JSON.stringify(eintraege).match(/foto:[\w-]+\.jpeg/g) ?? [];
+/** The ids of the photos on this device that an entry or a command names. */
+export const fotosIn = (was: unknown) => [...new Set(JSON.stringify(was).match(/foto:[\w-]+\.jpeg/g))];
 
 function leseEintraege(): Eintrag[] {
   return Object.keys(localStorage)

@@ -11,7 +11,7 @@ import { Eingabe } from './eingabe';
       <h3>{{ titel() | translate }}</h3>
       <p class="text">{{ text() }}</p>
     </div>
-    <ion-button fill="outline" (click)="eingabe().verwerfen()">{{ 'formular.uebernehmen' | translate }}</ion-button>
+    <ion-button fill="outline" (click)="eingabe().uebernehmen()">{{ 'formular.uebernehmen' | translate }}</ion-button>
     <ion-button fill="outline" (click)="eingabe().behalten()">{{ behaltenText() | translate }}</ion-button>
   `,
   styles: `
@@ -40,5 +40,5 @@ export class InzwischenComponent {
   /** What the other one has sent. */
   readonly text = input.required<string>();
   readonly behaltenText = input('formular.behalten');
-  readonly eingabe = input.required<Pick<Eingabe, 'behalten' | 'verwerfen'>>();
+  readonly eingabe = input.required<Pick<Eingabe, 'behalten' | 'uebernehmen'>>();
 }

@@ -43,7 +43,7 @@ export class TextFotoFormularComponent {
   readonly textTitel = input.required<string>();
   readonly beispiel = input('');
   readonly text = model.required<string>();
-  readonly eingabe = input.required<Pick<Eingabe, 'behalten' | 'verwerfen' | 'wirdGesendet'>>();
+  readonly eingabe = input.required<Pick<Eingabe, 'behalten' | 'uebernehmen' | 'wirdGesendet'>>();
   /** The text that somebody else has sent since the user began. */
   readonly inzwischen = input<string | null>();
   readonly bilder = input.required<FotoListe>();

@@ -71,14 +71,8 @@ export class FallEingabe {
     { titel: '', erinnerung_in_minuten: 5 },
     {
       titel: ({ titel }) => titel || this.translate.instant('funkprotokollierungDetail.neuerFall'),
-      senden: (kopf) => this.kopfSenden(kopf),
-      // What the user leaves alone is a colleague's to change.
-      vereinen: (wert, anfang, stand) => {
-        const neuer = <K extends keyof Kopf>(feld: K) => (wert[feld] === anfang[feld] ? stand : wert)[feld];
-        const [titel, erinnerung_in_minuten] = [neuer('titel'), neuer('erinnerung_in_minuten')];
-        return { wert: { titel, erinnerung_in_minuten }, anfang: stand };
-      },
-      beweis: ({ titel, erinnerung_in_minuten }) => ({
+      senden: ({ wert }) => this.kopfSenden(wert),
+      beweis: ({ wert: { titel, erinnerung_in_minuten } }) => ({
         fall_id: this.fallId(),
         ...(!this.istNeu() && { titel, erinnerung_in_minuten }),
       }),
@@ -89,15 +83,15 @@ export class FallEingabe {
   readonly korrigierte = signal<Meldung | null>(null);
   readonly neueMeldung = new Eingabe<Text>(() => `${this.name()}::meldung`, ohneText, {
     titel: this.titel,
-    senden: (text, id) => this.meldungSenden(text, id),
+    senden: ({ wert, id }) => this.meldungSenden(wert, id),
     seite: this.seite,
     sofortFrei: true,
   });
   private readonly korrekturen = () => `${this.name()}::korrektur::`;
   readonly korrektur = new Eingabe<Text>(() => this.korrekturen() + this.korrigierte()?.eintrag_id, ohneText, {
     titel: this.titel,
-    senden: (text) => this.meldungSenden(text, this.korrigierte()!.eintrag_id!),
-    beweis: ({ melder, text }) => ({ eintrag_id: this.korrigierte()!.eintrag_id, melder, text }),
+    senden: ({ wert }) => this.meldungSenden(wert, this.korrigierte()!.eintrag_id!),
+    beweis: ({ wert: { melder, text } }) => ({ eintrag_id: this.korrigierte()!.eintrag_id, melder, text }),
     seite: this.seite,
   });
   /** The entries of which a correction lies here that was not sent, or did not arrive. */
@@ -111,7 +105,7 @@ export class FallEingabe {
   /** Also after a lost answer there is one incident for a hand-over. */
   readonly uebergabe = new Eingabe(() => `${this.name()}::uebergabe`, true, {
     titel: this.titel,
-    senden: (_, incident_id) => this.commands.sendFor(new ui.NeuerIncidentAction(incident_id)),
+    senden: ({ id }) => new ui.NeuerIncidentAction(id),
     seite: this.seite,
   });
 
@@ -266,7 +260,7 @@ export class FallEingabe {
       return this.erinnern(fall, erinnerung_in_minuten);
     }
     this.store.dispatch(new ui.ProtokollFallEingabeAction({ ...fall, titel, erinnerung_in_minuten }));
-    return this.commands.sendFor(new ui.ProtokollFallSpeichernAction(false));
+    return this.commands.send(new ui.ProtokollFallSpeichernAction(false));
   }
 
   /** A new entry puts the reminder off, but never brings forward what a colleague has set. */
@@ -294,7 +288,7 @@ export class FallEingabe {
       return false; // it would belong to no case, or to one of another event
     }
     this.store.dispatch(new ui.MeldungEingabeAction(meldung));
-    return this.commands.sendFor(new ui.MeldungSpeichernAction(false));
+    return this.commands.send(new ui.MeldungSpeichernAction(false));
   }
 
   /**

@@ -231,7 +231,7 @@ export class FunkprotokollierungDetailPage {
     const eintrag = this.eingabe.korrigierte()!;
     if (await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.meldungLoeschen', eintrag.text)) {
       this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
-      const entfernt = await this.befehlGeben(() => this.commands.sendFor(new ui.MeldungEntfernenAction()));
+      const entfernt = await this.befehlGeben(() => this.commands.send(new ui.MeldungEntfernenAction()));
       if (entfernt && this.eingabe.korrigierte() === eintrag) {
         this.eingabe.korrektur.verwerfen();
         this.eingabe.korrigieren(null);
@@ -314,7 +314,7 @@ export class FunkprotokollierungDetailPage {
 
   private async erledigen(ende: Ende, befehl: Action): Promise<void> {
     const fallId = this.eingabe.fallId();
-    if ((await this.befehlGeben(() => this.commands.sendFor(befehl))) && this.eingabe.fallId() === fallId) {
+    if ((await this.befehlGeben(() => this.commands.send(befehl))) && this.eingabe.fallId() === fallId) {
       this.erledigt.set(ende);
     }
   }

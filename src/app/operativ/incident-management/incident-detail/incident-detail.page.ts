@@ -1,4 +1,4 @@
-import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
+import { computed, DestroyRef, Directive, effect, inject, OnInit, Signal, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { Actions, ofType } from '@ngrx/effects';
@@ -12,18 +12,18 @@ import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
-import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { WS_COMMAND_FAILED, type WsCommandFailedAction } from 'app/websocket.actions';
-import { incidentRequest } from './incident-handler';
+import { incidentRequest, type MeldungZiel } from './incident-handler';
 
 /** What a detail screen dispatches. */
 interface DetailActions {
   reset: new () => Action;
   incidentSetzen: new (incidentId: string) => Action;
   meldungAusgewaehlt: new (meldung: op.VerlaufEintrag | null) => Action;
-  meldungErfassen: new (text: string, meldungId: string) => Action;
+  meldungErfassen: new (text: string, ziel: MeldungZiel) => Action;
   bildHinzufuegen: new (bildId: string, incidentId: string) => Action;
   bildEntfernen: new (bildId: string) => Action;
 }
@@ -68,20 +68,14 @@ export abstract class IncidentDetailPage implements OnInit {
   /** The new message; it waits while an older one is corrected. */
   readonly neueMeldung = new Eingabe<string>(() => `incidentMeldung::${this.incidentId}`, '', {
     titel: () => this.incident()?.titel ?? '',
-    senden: (text, meldung_id, titel) =>
-      this.commands.send(
-        new op.PostIncidentMeldungErfassenAction(
-          { ...incidentRequest(this.incidentId), meldung_id, text },
-          { titel, gesagtIn: meldung_id },
-        ),
-      ),
+    senden: (eintrag) => this.meldungErfassen(eintrag, eintrag.id, true),
     sofortFrei: true,
   });
   private readonly korrekturen = `incidentKorrektur::${this.incidentId}::`;
-  private readonly korrektur = new Eingabe<string>(() => this.korrekturen + this.selectedMeldung()?.meldung_id, '', {
+  readonly korrektur = new Eingabe<string>(() => this.korrekturen + this.selectedMeldung()?.meldung_id, '', {
     titel: () => this.incident()?.titel ?? '',
-    senden: (text, id) => this.commands.sendFor(new this.actions.meldungErfassen(text, id)),
-    beweis: (text) => ({ meldung_id: this.selectedMeldung()?.meldung_id, text }),
+    senden: (eintrag) => this.meldungErfassen(eintrag, this.korrigierte(eintrag), false),
+    beweis: (eintrag) => ({ meldung_id: this.korrigierte(eintrag), text: eintrag.wert }),
   });
   /** The messages of which a correction lies here that was not sent, or did not arrive. */
   readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen));
@@ -98,6 +92,14 @@ export abstract class IncidentDetailPage implements OnInit {
   constructor() {
     ladeNachLuecke(() => this.datenLaden());
     this.destroyRef.onDestroy(() => this.incidentBilder.beenden());
+    effect(() => {
+      const gewaehlte = this.selectedMeldung();
+      const meldung =
+        this.stand()?.verlauf?.find(({ meldung_id }) => meldung_id === gewaehlte?.meldung_id) ?? gewaehlte;
+      if (meldung) {
+        untracked(() => this.korrektur.geladen(meldung.text));
+      }
+    });
   }
 
   ngOnInit(): void {
@@ -138,9 +140,6 @@ export abstract class IncidentDetailPage implements OnInit {
       this.korrektur.verlassen();
     }
     this.store.dispatch(new this.actions.meldungAusgewaehlt(meldung));
-    if (meldung) {
-      this.korrektur.geladen(meldung.text);
-    }
   }
 
   meldungsTextSetzen(text: string): void {
@@ -195,7 +194,7 @@ export abstract class IncidentDetailPage implements OnInit {
       return false;
     }
     this.befehlLaeuft.set(true);
-    const angekommen = await this.commands.sendFor(befehl);
+    const angekommen = await this.commands.send(befehl);
     const gezeigt = angekommen ? this.neuerStand() : Promise.resolve();
     void gezeigt.then(() => this.befehlLaeuft.set(false));
     return angekommen;
@@ -212,6 +211,14 @@ export abstract class IncidentDetailPage implements OnInit {
       filter((action) => !('incident_id' in action) || action.incident_id === this.incidentId),
     );
     await firstValueFrom(gemeldet$, { defaultValue: null });
+  }
+
+  private meldungErfassen({ wert, titel }: Eintrag<string>, meldung_id: string, istNeu: boolean): Action {
+    return new this.actions.meldungErfassen(wert, { incident_id: this.incidentId, meldung_id, istNeu, titel });
+  }
+
+  private korrigierte({ formular }: Eintrag): string {
+    return formular.slice(this.korrekturen.length);
   }
 
   private getIncidentBild(bildId: string): Observable<Blob> {

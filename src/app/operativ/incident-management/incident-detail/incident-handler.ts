@@ -18,8 +18,16 @@ interface TextAction extends Action {
   payload: string;
 }
 
+/** What a message is for. It may have waited until its screen shows something else. */
+export interface MeldungZiel {
+  incident_id: string;
+  meldung_id: string;
+  istNeu: boolean;
+  titel: string;
+}
+
 interface MeldungAction extends TextAction {
-  meldung_id?: string;
+  ziel?: MeldungZiel;
 }
 
 interface BildAction extends TextAction {
@@ -88,27 +96,43 @@ export class IncidentHandler {
   }
 
   meldungErfassen(type: string) {
-    return this.befehl<MeldungAction>(type, (request, anlass) =>
-      this.meldung()
-        ? null
-        : new op.PostIncidentMeldungErfassenAction(
-            {
-              ...request,
-              meldung_id: anlass.action.meldung_id ?? this.uuids.generateUUID(),
-              text: anlass.action.payload,
-            },
-            anlass,
-          ),
-    );
+    return this.meldungSenden(type, true, op.PostIncidentMeldungErfassenAction);
   }
 
   meldungAendern(type: string) {
-    return this.befehl<TextAction>(type, (request, anlass) => {
-      const meldung_id = this.meldung()?.meldung_id;
-      return meldung_id
-        ? new op.PostIncidentMeldungAktualisierenAction({ ...request, meldung_id, text: anlass.action.payload }, anlass)
-        : null;
-    });
+    return this.meldungSenden(type, false, op.PostIncidentMeldungAktualisierenAction);
+  }
+
+  private meldungSenden(
+    type: string,
+    istNeu: boolean,
+    Befehl: new (request: op.IncidentMeldungRequest, anlass: Anlass & { gesagtIn: string }) => Action,
+  ) {
+    return createEffect(() =>
+      this.actions$.pipe(
+        ofType<MeldungAction>(type),
+        map((action) => ({ action, ziel: action.ziel ?? this.gezeigtes() })),
+        filter(({ ziel }) => ziel?.istNeu === istNeu),
+        map(({ action, ziel }) => {
+          const { incident_id, meldung_id, titel } = ziel!;
+          const request = { ...incidentRequest(incident_id), meldung_id, text: action.payload };
+          return new Befehl(request, { titel, action, gesagtIn: meldung_id });
+        }),
+      ),
+    );
+  }
+
+  /** The message that the user has chosen, or a new one. */
+  private gezeigtes(): MeldungZiel | null {
+    const [incident, meldung_id] = [this.incident(), this.meldung()?.meldung_id];
+    return (
+      incident && {
+        incident_id: incident.incident_id,
+        meldung_id: meldung_id ?? this.uuids.generateUUID(),
+        istNeu: !meldung_id,
+        titel: incident.titel,
+      }
+    );
   }
 
   bildHinzufuegen(type: string) {

@@ -5,6 +5,7 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close, createOutline, send } from 'ionicons/icons';
 import type { VerlaufEintrag } from '@lumra-app/clients/incidents';
+import { InzwischenComponent } from 'app/shared/formular/inzwischen.component';
 import { UngesendeteComponent } from 'app/shared/formular/ungesendete.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { SystemMeldungComponent } from 'app/shared/system-meldung/system-meldung.component';
@@ -18,6 +19,7 @@ import type { IncidentDetailPage } from './incident-detail.page';
   styleUrl: './incident-verlauf.component.scss',
   imports: [
     DisplayBenutzerPipe,
+    InzwischenComponent,
     IonButton,
     IonIcon,
     IonTextarea,

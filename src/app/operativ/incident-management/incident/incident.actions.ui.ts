@@ -1,5 +1,5 @@
 import type { AbteilungBerechtigung, Rolle } from '@lumra-app/clients/incidents';
-import type { Bericht } from './incident.reducer';
+import type { Bericht, IncidentEingabe } from './incident.reducer';
 
 export const LADE_AKTUELLE_VERANSTALTUNGEN = '[IncidentPage] Lade aktuelle Verantaltungen';
 export const SETZE_VERANSTALTUNGS_ID = '[IncidentPage] Setze ausgewählte Veranstaltungs-Id';
@@ -68,7 +68,9 @@ export class IncidentSpeichernAction {
   constructor(
     /** The ids of the uploaded photos. */
     readonly payload: string[],
-    /** The id of a new incident. */
-    readonly incident_id?: string,
+    /** As it was sent: by now the form, and so the slice, may hold the next one. */
+    readonly incident?: IncidentEingabe,
+    /** That of a new incident. */
+    readonly neueId?: string,
   ) {}
 }

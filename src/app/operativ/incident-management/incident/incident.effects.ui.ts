@@ -7,7 +7,7 @@ import { UuidService } from '@lumra-app/providers';
 import { Anlass } from 'app/shared/formular/command.service';
 import { incidentRequest } from '../incident-detail/incident-handler';
 import * as ui from './incident.actions.ui';
-import { getPageState, IncidentEingabe } from './incident.reducer';
+import { getPageState, type IncidentEingabe } from './incident.reducer';
 
 @Injectable()
 export class IncidentPageUiEffects {
@@ -34,17 +34,14 @@ export class IncidentPageUiEffects {
     this.actions$.pipe(
       ofType<ui.IncidentSpeichernAction>(ui.INCIDENT_SPEICHERN),
       map((action) => {
-        const eingabe = this.page().incidentDetail ?? {};
-        const anlass: Anlass = { titel: eingabe.titel ?? '', action };
-        return eingabe.incident_id
+        const { incident = this.page().incidentDetail ?? {}, neueId = this.uuids.generateUUID(), payload } = action;
+        const anlass: Anlass = { titel: incident.titel ?? '', action };
+        return incident.incident_id
           ? new op.PostIncidentTitelUndBeschreibungSetzenAction(
-              beschreibung(eingabe.incident_id, eingabe, eingabe.bilder_ids ?? []),
+              beschreibung(incident.incident_id, incident, incident.bilder_ids ?? []),
               anlass,
             )
-          : new op.PostIncidentAnlegen2Action(
-              neuerIncident(action.incident_id ?? this.uuids.generateUUID(), eingabe, action.payload),
-              anlass,
-            );
+          : new op.PostIncidentAnlegen2Action(neuerIncident(neueId, incident, payload), anlass);
       }),
     ),
   );

@@ -95,7 +95,7 @@ describe('IncidentPage', () => {
     expect(notifications.showMessage).toHaveBeenCalledExactlyOnceWith(message, 2000);
     expect(dismiss).toHaveBeenCalledExactlyOnceWith({ result: true, message });
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith('/incident-management');
-    expect(page.incident()).toEqual({});
+    expect(open().componentInstance.incident()?.titel).toBeUndefined();
   });
 
   it('closes when a report has arrived after all: people reported it again', async () => {
@@ -131,7 +131,7 @@ describe('IncidentPage', () => {
     expect([await page.darfVerlassen('/login'), bestaetigtText.mock.calls.length]).toEqual([true, 0]);
     const liste = '/incident-management/incident-leitzentrale';
     expect([await page.darfVerlassen(liste), open().componentInstance.incident()?.titel]).toEqual([false, 'Licht aus']);
-    expect([await page.darfVerlassen(liste), open().componentInstance.incident()]).toEqual([true, {}]);
+    expect([await page.darfVerlassen(liste), open().componentInstance.incident()?.titel]).toEqual([true, undefined]);
   });
 
   it('has the report again when it failed after the user had left', async () => {

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, effect, inject, OnDestroy, untracked, viewChild } from '@angular/core';
+import { Component, computed, effect, inject, OnDestroy, untracked, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationEnd, Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -24,10 +24,10 @@ import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { AuswahlDirective } from 'app/shared/auswahl.directive';
-import { FormularFotos } from 'app/shared/bilder/formular-fotos';
+import { FormularFotos, type MitFotos } from 'app/shared/bilder/formular-fotos';
 import { FotosComponent } from 'app/shared/bilder/fotos.component';
-import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
+import { InzwischenComponent } from 'app/shared/formular/inzwischen.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
@@ -35,20 +35,19 @@ import { ListFaceComponent } from 'vrek/components/list-face/list-face.component
 import { getZentraleText } from '../zustaendigkeit/zentrale-text';
 import { ZustaendigkeitComponent } from '../zustaendigkeit/zustaendigkeit.component';
 import * as ui from './incident.actions.ui';
-import { Bericht, getDelegationRollen, getPageState, IncidentEingabe } from './incident.reducer';
-
-/** All that can be changed of an existing incident. */
-const FELDER = ['titel', 'beschreibung', 'ort', 'veranstaltung_id'] as const;
+import {
+  Bericht,
+  getDelegationRollen,
+  getIncidentDetailOriginal,
+  getPageState,
+  IncidentEingabe,
+} from './incident.reducer';
 
 /** The address of the form for a new one, which also opens in a dialog. */
 const NEUER_INCIDENT = '/incident-management/incident/null';
 
-/** What is entered: a new incident, or what is changed of an existing one. */
-interface Eintragung {
-  incident: IncidentEingabe;
-  abteilung: Bericht['abteilungSelected'];
-  bild_ids: string[];
-}
+/** What is entered: a new incident, or what can be changed of an existing one. */
+type Eintragung = IncidentEingabe & MitFotos & { abteilung?: Bericht['abteilungSelected'] };
 
 /**
  * Reports a new incident or changes what an existing one says. In a dialog it is always a new one: the address there is
@@ -60,6 +59,7 @@ interface Eintragung {
   imports: [
     AuswahlDirective,
     FotosComponent,
+    InzwischenComponent,
     IonButton,
     IonButtons,
     IonContent,
@@ -80,8 +80,6 @@ interface Eintragung {
   ],
 })
 export class IncidentPage implements OnDestroy {
-  private readonly commands = inject(CommandService);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly route = inject(ActivatedRoute);
@@ -100,21 +98,30 @@ export class IncidentPage implements OnDestroy {
 
   readonly eingabe = new Eingabe<Eintragung>(
     () => `incident::${this.incidentId ?? 'neu'}`,
-    { incident: {}, abteilung: null, bild_ids: [] },
+    { bild_ids: [] },
     {
-      titel: ({ incident }) =>
-        incident.titel || this.page().incidentDetailOriginal?.titel || this.translate.instant('incident.titel'),
-      dochAngekommen: () => void this.fertig(),
-      senden: ({ bild_ids }, id) => this.uebertragen(bild_ids, id),
+      titel: ({ titel }) => titel || this.translate.instant('incident.titel'),
+      senden: ({ wert, id }) =>
+        new ui.IncidentSpeichernAction(
+          wert.bild_ids,
+          this.incidentId ? { ...wert, incident_id: this.incidentId, bilder_ids: wert.bild_ids } : wert,
+          id,
+        ),
+      schliessen: () => void this.fertig(),
       seite: () => (this.incidentId ? this.router.url : NEUER_INCIDENT),
     },
   );
   readonly bilder = new FormularFotos('troubletickets', this.eingabe);
   /** Null until an existing incident has arrived. */
   readonly incident = computed<IncidentEingabe | null>(() => {
-    const { incident } = this.eingabe.wert();
     const original = this.page().incidentDetailOriginal;
-    return this.incidentId ? original && { ...original, ...incident } : incident;
+    return this.incidentId && !original ? null : { ...original, ...this.eingabe.wert() };
+  });
+  /** What somebody else has changed of an existing incident since the user began to change the same. */
+  readonly inzwischen = computed(() => {
+    const { titel, ort, beschreibung, veranstaltung_id: id } = this.eingabe.inzwischen() ?? {};
+    const veranstaltung = this.page().veranstaltungen.find(({ veranstaltung_id }) => veranstaltung_id === id);
+    return [titel, ort, beschreibung, veranstaltung?.titel].filter(Boolean).join('\n');
   });
   readonly icons = { close };
   private readonly titelInput = viewChild<IonTextarea>('titelInput');
@@ -128,6 +135,12 @@ export class IncidentPage implements OnDestroy {
     if (!this.incidentId) {
       this.bilder.beginnen(NEUER_INCIDENT);
     }
+    this.store
+      .select(getIncidentDetailOriginal)
+      .pipe(filter(Boolean), takeUntilDestroyed())
+      .subscribe((incident) =>
+        this.eingabe.geladen({ ...beschreibungVon(incident), bild_ids: incident.bilder_ids ?? [] }),
+      );
     effect(() => {
       this.eingabe.wert();
       untracked(() => this.uebergeben()); // the roles to choose from depend on it
@@ -210,14 +223,9 @@ export class IncidentPage implements OnDestroy {
       );
       return;
     }
-    if (!(await this.eingabe.senden())) {
-      return;
+    if (await this.eingabe.senden()) {
+      await this.showToast(this.gespeichert());
     }
-    const message = this.incidentId
-      ? 'Der Incident wurde gespeichert.'
-      : `Der Incident wurde an die ${this.zentraleText() || 'Zentrale'} oder an die ausgewählte Abteilung übergeben.`;
-    await this.showToast(message);
-    await this.fertig(message);
   }
 
   /** The dialog goes with the screen below it. What is entered stays: the browser, or a new session, led the user away. */
@@ -232,49 +240,44 @@ export class IncidentPage implements OnDestroy {
       .subscribe(() => void dialog.dismiss());
   }
 
-  private async fertig(message?: string): Promise<void> {
-    if (!this.destroyRef.destroyed) {
-      this.back();
-      await this.dialog?.dismiss(message && { result: true, message });
-      await this.navController.navigateBack('/incident-management');
-    }
+  private async fertig(): Promise<void> {
+    await this.dialog?.dismiss({ result: true, message: this.gespeichert() });
+    await this.navController.navigateBack('/incident-management');
   }
 
-  private async uebertragen(bild_ids: string[], id: string): Promise<boolean> {
-    const bericht = this.bericht();
-    const uploadIds = await this.bilder.hochladen(bild_ids);
-    if (!uploadIds) {
-      return false;
-    }
-    // Another form may have come up while the photos were on their way.
-    this.store.dispatch(new ui.BerichtUebergebenAction(bericht));
-    return this.commands.sendFor(new ui.IncidentSpeichernAction(uploadIds, id));
+  private gespeichert(): string {
+    return this.incidentId
+      ? 'Der Incident wurde gespeichert.'
+      : `Der Incident wurde an die ${this.zentraleText() || 'Zentrale'} oder an die ausgewählte Abteilung übergeben.`;
   }
 
   private showToast(message: string): Promise<void> {
     return this.notifications.showMessage(message, 2000);
   }
 
-  private bericht(): Bericht {
-    return { incidentDetail: this.incident(), abteilungSelected: this.eingabe.wert().abteilung };
-  }
-
   private uebergeben(): void {
-    this.store.dispatch(new ui.BerichtUebergebenAction(this.bericht()));
+    const { abteilung = null } = this.eingabe.wert();
+    this.store.dispatch(
+      new ui.BerichtUebergebenAction({ incidentDetail: this.incident(), abteilungSelected: abteilung }),
+    );
   }
 
   /** What follows from a choice is for the slice to say; what comes of it lies in the form. */
   private aendern(action: Action): void {
     this.uebergeben();
     this.store.dispatch(action);
-    const { incidentDetail, incidentDetailOriginal: original, abteilungSelected: abteilung } = this.page();
-    const geaendert = FELDER.filter((feld) => incidentDetail?.[feld] !== original?.[feld]);
-    const incident = this.incidentId
-      ? Object.fromEntries(geaendert.map((feld) => [feld, incidentDetail?.[feld]]))
-      : incidentDetail;
-    this.eingabe.setzen({ incident: incident ?? {}, abteilung });
+    const { incidentDetail, abteilungSelected: abteilung } = this.page();
+    this.eingabe.setzen(this.incidentId ? beschreibungVon(incidentDetail!) : { ...incidentDetail, abteilung });
   }
 }
+
+/** All that can be changed of an existing incident. */
+const beschreibungVon = ({ titel, beschreibung, ort, veranstaltung_id }: IncidentEingabe) => ({
+  titel,
+  beschreibung,
+  ort,
+  veranstaltung_id,
+});
 
 function incidentIdOf({ snapshot }: ActivatedRoute): string | null {
   const id: string | undefined = snapshot.params['incident_id'];

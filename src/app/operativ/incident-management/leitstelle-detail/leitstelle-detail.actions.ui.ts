@@ -1,4 +1,5 @@
 import type { Rolle, VerlaufEintrag } from '@lumra-app/clients/incidents';
+import type { MeldungZiel } from '../incident-detail/incident-handler';
 import type { Entscheidung } from '../zustaendigkeit/verantwortung';
 
 export const PAGE_STATE_RESET = '[LeitstelleDetailPage] Page State reset';
@@ -86,7 +87,6 @@ export class PostMeldungErfassenUiAction {
   readonly type = POST_MELDUNG_ERFASSEN_UI;
   constructor(
     readonly payload: string,
-    /** The id of a new message; a second attempt has that of the first. */
-    readonly meldung_id?: string,
+    readonly ziel?: MeldungZiel,
   ) {}
 }

@@ -128,7 +128,7 @@ describe('LeitstelleDetailPage', () => {
 
   it.each([
     ['behalten', 'Sanität', true],
-    ['verwerfen', undefined, false],
+    ['uebernehmen', undefined, false],
   ] as const)('lets the user decide when somebody else moved the incident: %s', async (wahl, abteilung, istOffen) => {
     const zentral = { ...delegiert, ...entscheidungVon(delegiert as IncidentDetail), ist_veranstaltungsrelevant: true };
     Object.assign(zentral, { ist_verantwortlichkeit_zentrale: true, ist_verantwortlichkeit_abteilung: false });
@@ -193,8 +193,12 @@ describe('LeitstelleDetailPage', () => {
   });
 
   it('corrects a message without touching the one that is being written', async () => {
+    const waehle = (meldung: Parameters<typeof page.selectMeldung>[0]) => {
+      page.selectMeldung(meldung);
+      TestBed.tick();
+    };
     page.meldungsTextSetzen('Halb getippt');
-    page.selectMeldung({ meldung_id: 'M', text: 'Bin dda' });
+    waehle({ meldung_id: 'M', text: 'Bin dda' });
     expect(page.meldungsText()).toBe('Bin dda');
 
     page.meldungsTextSetzen('Bin da');
@@ -210,9 +214,9 @@ describe('LeitstelleDetailPage', () => {
     await settled();
     expect(page.meldungsText()).toBe('Halb getippt, und weiter');
 
-    page.selectMeldung({ meldung_id: 'M', text: 'Bin dda' });
+    waehle({ meldung_id: 'M', text: 'Bin dda' });
     expect(page.meldungsText()).toBe('Bin da');
-    page.selectMeldung(null);
+    waehle(null);
     expect(page.meldungsText()).toBe('Halb getippt, und weiter');
 
     // Whoever comes back has both before their eyes.

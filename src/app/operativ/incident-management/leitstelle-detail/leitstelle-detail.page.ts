@@ -74,29 +74,29 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   readonly selectedMeldung = this.store.selectSignal(selectors.getSelectedMeldung);
   protected readonly bildIds$ = this.store.select(selectors.getIncidentBildIds);
 
-  /** Whose the incident is to be. A message that somebody writes meanwhile does not touch the choice. */
-  readonly entscheidung = new Eingabe<Entscheidung>(
+  /** Whose the incident is to be: one choice follows from another, so they count together. */
+  readonly entscheidung = new Eingabe<{ entscheidung?: Entscheidung }>(
     () => `incidentEntscheidung::${this.incidentId}`,
-    {} as Entscheidung,
+    {},
     {
       titel: () => this.gezeigter()?.titel ?? '',
-      senden: (entscheidung) => {
-        this.store.dispatch(new ui.EntscheidungUebergebenAction(entscheidung));
+      senden: ({ wert: { entscheidung } }) => {
+        this.store.dispatch(new ui.EntscheidungUebergebenAction(entscheidung!));
         return this.befehlGeben(new ui.PostIncidentSpeichernUiAction());
       },
     },
   );
   readonly incident = computed(() => {
     const incident = this.gezeigter();
-    return incident && { ...incident, ...this.entscheidung.wert() };
+    return incident && { ...incident, ...this.entscheidung.wert().entscheidung };
   });
   readonly abteilungen = computed(() => this.incident()?.abteilungen?.map(({ abteilung }) => abteilung) ?? []);
   readonly rollen = computed(() => delegationRollen(this.incident()));
   private readonly zentraleText = this.store.selectSignal(getZentraleText);
   /** What another control room has decided since the user began to choose. */
   readonly inzwischen = computed(() => {
-    const [incident, andere] = [this.incident(), this.entscheidung.inzwischen()];
-    return incident && andere && this.beschreibung({ ...incident, ...andere }, incident);
+    const [incident, andere] = [this.incident(), this.entscheidung.inzwischen()?.entscheidung];
+    return incident && andere ? this.beschreibung({ ...incident, ...andere }, incident) : null;
   });
 
   readonly icons = { add };
@@ -109,7 +109,7 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
       .pipe(takeUntilDestroyed())
       .subscribe((incident) => {
         if (incident) {
-          this.entscheidung.geladen(entscheidungVon(incident));
+          this.entscheidung.geladen({ entscheidung: entscheidungVon(incident) });
         }
         if (incident?.ist_abgeschlossen) {
           this.entscheidung.verwerfen(); // nobody decides about it any more
@@ -192,11 +192,11 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
 
   /** What follows from a choice is for the slice to say; what comes of it lies in the form. */
   private entscheiden(wahl: Action): void {
-    this.store.dispatch(new ui.EntscheidungUebergebenAction(this.entscheidung.wert()));
-    this.store.dispatch(wahl);
-    const incident = this.geladen();
-    if (incident) {
-      this.entscheidung.setzen(entscheidungVon(incident));
+    const { entscheidung } = this.entscheidung.wert();
+    if (entscheidung) {
+      this.store.dispatch(new ui.EntscheidungUebergebenAction(entscheidung));
+      this.store.dispatch(wahl);
+      this.entscheidung.setzen({ entscheidung: entscheidungVon(this.geladen()!) });
     }
   }
 

@@ -1,4 +1,5 @@
 import type { Rolle, VerlaufEintrag } from '@lumra-app/clients/incidents';
+import type { MeldungZiel } from '../incident-detail/incident-handler';
 
 export const PAGE_STATE_RESET = '[MeineAufgabenDetailPage] Page State reset';
 export const SETZE_INCIDENT_DETAIL_ID = '[MeineAufgabenDetailPage] Setze Incident Detail Id';
@@ -47,8 +48,7 @@ export class PostIncidentMeldungSetzenUiAction {
   readonly type = POST_INCIDENT_MELDUNG_SETZEN_UI;
   constructor(
     readonly payload: string,
-    /** The id of a new message; a second attempt has that of the first. */
-    readonly meldung_id?: string,
+    readonly ziel?: MeldungZiel,
   ) {}
 }
 
