@@ -7,15 +7,10 @@ import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { POST_CORONA_CERT_VALIDATION_FEHLER } from '@lumra-app/clients/einlasskontrolle';
-import { POST_INCIDENT_BILD_HINZUFUEGEN_FEHLER } from '@lumra-app/clients/incidents';
-import {
-  POST_AUFGABE_BILD_HINZUFUEGEN_FEHLER,
-  POST_FEHLERBILD_HINZUFUEGEN_FEHLER,
-} from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
-import { holdsRecord } from 'vrek/json';
 import { operationOf, type RequestError } from 'vrek/store';
 import { istAblehnung } from './shared/formular/command.service';
+import { Eintraege } from './shared/formular/eintraege.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
 
 const nichtUebertragen =
@@ -34,17 +29,11 @@ export interface Betreff {
 
 type Answer = Action & { payload?: unknown; optPayload?: Betreff | null };
 
-/**
- * The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. A photo
- * stays in its list, marked as on its way, and is sent again: whoever were told to try again would take it twice.
- */
+/** The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. */
 const withoutToast: string[] = [
   op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER,
   op.POST_SCHREIBE_SCANNERLOG_FEHLER,
   POST_CORONA_CERT_VALIDATION_FEHLER,
-  POST_AUFGABE_BILD_HINZUFUEGEN_FEHLER,
-  POST_FEHLERBILD_HINZUFUEGEN_FEHLER,
-  POST_INCIDENT_BILD_HINZUFUEGEN_FEHLER,
 ];
 
 /**
@@ -55,10 +44,9 @@ const withoutToast: string[] = [
 export class FailedCommandEffects {
   private readonly actions$ = inject(Actions);
   private readonly authService = inject(AuthService);
+  private readonly eintraege = inject(Eintraege);
   private readonly notificationService = inject(NotificationService);
   private readonly injector = inject(Injector);
-  /** The commands of which the user was told that they did not get through. */
-  private verlorene: Betreff[] = [];
 
   readonly failedCommand$ = createEffect(
     () =>
@@ -74,24 +62,9 @@ export class FailedCommandEffects {
             sessionStorage.setItem(LOST_COMMAND_KEY, 'true');
           }
           if (optPayload?.beweis) {
-            this.verlorene.push(optPayload);
+            this.eintraege.vermissen(optPayload);
           }
           void this.melden(optPayload);
-        }),
-      ),
-    { dispatch: false },
-  );
-
-  /** A lost answer is no lost command: the notice goes as soon as the server shows what it has done. */
-  readonly dochAngekommen$ = createEffect(
-    () =>
-      this.actions$.pipe(
-        filter(() => this.verlorene.length > 0),
-        filter((action) => operationOf(action)?.state === 'succeeded'),
-        tap(({ payload }: Answer) => {
-          const angekommene = this.verlorene.filter(({ beweis }) => holdsRecord(payload, beweis!));
-          this.verlorene = this.verlorene.filter((each) => !angekommene.includes(each));
-          angekommene.forEach(({ titel }) => this.notificationService.withdrawError(titel));
         }),
       ),
     { dispatch: false },

@@ -144,17 +144,17 @@ export class AufgabePage {
   }
 
   aufgabeNichtOk(aufgabe: op.Aufgabe): void {
-    void this.meldungen.nichtOk(aufgabe);
+    this.meldungen.nichtOk(aufgabe);
     this.aufgabeNochmalNichtOk(aufgabe);
   }
 
   /** The remark itself reports the task. */
   aufgabeOkKommentar(aufgabe: op.Aufgabe): void {
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`, { state: { titel: aufgabe.titel } });
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`, { state: { aufgabe } });
   }
 
   aufgabeNochmalNichtOk(aufgabe: op.Aufgabe): void {
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/fehler`, { state: { titel: aufgabe.titel } });
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/fehler`, { state: { aufgabe } });
   }
 
   async aufgabeFreigeben(aufgabe: op.Aufgabe): Promise<void> {

@@ -5,6 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { Aufgabe } from '@lumra-app/clients/veranstaltungen';
 import { aufgabeUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
+import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 
 /** What the user has to say about a task and the server does not have. */
 @Component({
@@ -12,27 +13,30 @@ import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.servic
   template: `
     @let aufgabe = this.aufgabe();
     @if (ungesendet()?.has('fehler')) {
+      @let entscheidung = meldungen.brauchtEntscheidung(aufgabe.aufgabe_id);
+      @let istErledigt = entscheidung && this.istErledigt(aufgabe.status);
       <section class="card" role="status">
         <h3 class="nok">{{ 'aufgabe.fehlerUngesendet' | translate }}</h3>
         <p class="text">
-          {{ (istUeberholt() ? 'aufgabe.fehlerUeberholt' : 'aufgabe.fehlerWartet') | translate }}
+          {{
+            (istErledigt ? 'aufgabe.fehlerUeberholt' : entscheidung ? 'aufgabe.fehlerOffen' : 'aufgabe.fehlerWartet')
+              | translate
+          }}
         </p>
         <div class="befehle">
           <ion-button fill="outline" (click)="meldungen.fehlerVerwerfen(aufgabe.aufgabe_id)">
             {{ 'formular.verwerfen' | translate }}
           </ion-button>
           <ion-button fill="outline" (click)="meldungen.nochmalSenden(aufgabe)">
-            {{ (istUeberholt() ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
+            {{ (istErledigt ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
           </ion-button>
         </div>
       </section>
     }
-    @if (ungesendet()?.has('kommentar')) {
+    @for (entwurf of entwuerfe(); track entwurf) {
       <section class="card" role="status">
-        <h3 class="nok">{{ 'aufgabe.kommentarUngesendet' | translate }}</h3>
-        <ion-button fill="outline" (click)="kommentarOeffnen(aufgabe)">
-          {{ 'aufgabe.kommentarOeffnen' | translate }}
-        </ion-button>
+        <h3 class="nok">{{ 'aufgabe.entwurf.' + entwurf | translate }}</h3>
+        <ion-button fill="outline" (click)="oeffnen(entwurf)">{{ 'aufgabe.formularOeffnen' | translate }}</ion-button>
       </section>
     }
   `,
@@ -61,9 +65,16 @@ export class UngesendeteMeldungComponent {
 
   readonly aufgabe = input.required<Aufgabe>();
   protected readonly ungesendet = computed(() => this.meldungen.ungesendete().get(this.aufgabe().aufgabe_id));
-  protected readonly istUeberholt = computed(() => this.meldungen.istUeberholt(this.aufgabe()));
+  /** The forms in which something lies. */
+  protected readonly entwuerfe = computed(() => {
+    const ungesendet = this.ungesendet();
+    const kommentar = ungesendet?.has('aufgabebemerkung') || ungesendet?.has('aufgabefoto');
+    return [...(ungesendet?.has('fehlerbeschreibung') ? ['fehler'] : []), ...(kommentar ? ['bemerkung'] : [])];
+  });
+  protected readonly istErledigt = istErledigt;
 
-  protected kommentarOeffnen(aufgabe: Aufgabe): void {
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`, { state: { titel: aufgabe.titel } });
+  protected oeffnen(formular: string): void {
+    const aufgabe = this.aufgabe();
+    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/${formular}`, { state: { aufgabe } });
   }
 }

@@ -1,8 +1,14 @@
-import { Component } from '@angular/core';
-import { Action } from '@ngrx/store';
+import { Component, inject } from '@angular/core';
 import { map, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
+import type { MitFotos } from 'app/shared/bilder/formular-fotos';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import type { Eintrag } from 'app/shared/formular/eintraege.service';
+import { Nachversand } from 'app/shared/formular/nachversand.service';
+import { type AufgabeIds, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { AufgabeFormularComponent } from '../aufgaben-gemeinsam/aufgabe-formular.component';
+import { AufgabeFormularPage } from '../aufgaben-gemeinsam/aufgabe-formular.page';
+import { formularOf } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import * as ui from './aufgabebemerkung.actions.ui';
 import {
   getAufgabeBemerkung,
@@ -14,18 +20,28 @@ import {
 
 @Component({
   selector: 'app-aufgabebemerkung',
-  templateUrl: '../aufgaben-gemeinsam/aufgabe-formular.page.html',
-  imports: aufgabeFormularImports,
+  template: `<app-aufgabe-formular
+    [seite]="this"
+    (textChange)="aufgabebemerkungSetzen($event)"
+    (senden)="aufgabebemerkungSenden()"
+  />`,
+  imports: [AufgabeFormularComponent],
 })
 export class AufgabebemerkungPage extends AufgabeFormularPage {
+  private readonly nachversand = inject(Nachversand);
   readonly formular = 'aufgabebemerkung';
+  /** Not sent again by itself: it reports the task OK, which may have become wrong meanwhile. */
+  readonly eingabe = new Eingabe(() => formularOf(this.formular, this.aufgabe?.aufgabe_id), '', {
+    titel: this.titel,
+    senden: ({ wert: bemerkung, titel, um }) =>
+      new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...meldung(this.aufgabe!, um) }, { titel }),
+  });
   protected readonly ordner = 'bemerkung';
   protected readonly actions = {
     reset: ui.PageStateResetAction,
     aufgabeSetzen: ui.AktuelleAufgabeSetzenAction,
     textLaden: op.GetAufgabeBemerkungAction,
     bildIdsLaden: op.GetAufgabeBildIdsAction,
-    bildHinzufuegen: op.PostAufgabeBildHinzufuegenAction,
     bildEntfernen: op.PostAufgabeBildEntfernenAction,
   };
   protected readonly textGeaendert = [
@@ -44,8 +60,19 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  /** Not again by itself: it reports the task OK, which may have become wrong meanwhile. */
-  protected befehl(bemerkung: string, aufgabe: op.AufgabeRequest, titel: string): Action {
-    return new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...aufgabe }, { titel });
+  protected fotoSenden(foto: Eintrag<MitFotos>, aufgabe: AufgabeIds): void {
+    const bild = { ...meldung(aufgabe), bild_id: foto.wert.bild_ids[0] };
+    void this.nachversand.senden(
+      foto,
+      new op.PostAufgabeBildHinzufuegenAction(bild, { titel: foto.titel, wartet: true }),
+    );
+  }
+
+  aufgabebemerkungSetzen(text: string): void {
+    this.eingabe.setzen(text);
+  }
+
+  aufgabebemerkungSenden(): Promise<void> {
+    return this.verlassen(this.eingabe.senden());
   }
 }

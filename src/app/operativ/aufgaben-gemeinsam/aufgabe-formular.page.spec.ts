@@ -1,4 +1,4 @@
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -17,7 +17,6 @@ import { AufgabebemerkungPage } from '../aufgabebemerkung/aufgabebemerkung.page'
 import { FehlerbeschreibungPageModule } from '../fehlerbeschreibung/fehlerbeschreibung.module';
 import { FehlerbeschreibungPage } from '../fehlerbeschreibung/fehlerbeschreibung.page';
 import { AufgabeFormularPage } from './aufgabe-formular.page';
-import { AufgabeMeldungen } from './aufgabe-meldungen.service';
 import { RETURN_CHECKLISTE_ID_KEY } from './storage-keys';
 
 describe.each([
@@ -26,28 +25,29 @@ describe.each([
     page: AufgabebemerkungPage,
     module: AufgabebemerkungPageModule,
     ordner: 'bemerkung',
-    text: ['/aufgaben/A/bemerkung', 'bemerkung', '/aufgaben/bemerkung', 'bemerkung'],
+    text: ['/aufgaben/A/bemerkung', 'bemerkung', 'bemerkung'],
     bilder: ['/aufgaben/A/bild_ids', '/aufgaben/bild/hinzufuegen', 'ver.aufg'],
     textTeil: 'bemerkung',
-    wartet: false,
+    senden: (form: AufgabeFormularPage) => (form as AufgabebemerkungPage).aufgabebemerkungSenden(),
   },
   {
     name: 'FehlerbeschreibungPage',
     page: FehlerbeschreibungPage,
     module: FehlerbeschreibungPageModule,
     ordner: 'fehler',
-    text: ['/aufgaben/A/fehler/beschreibung', 'beschreibung', '/fehler/beschreibung', 'fehlerbeschreibung'],
+    text: ['/aufgaben/A/fehler/beschreibung', 'beschreibung', 'fehlerbeschreibung'],
     bilder: ['/aufgaben/A/fehler/bild_ids', '/fehler/bild/hinzufuegen', 'ver.fehlr'],
     textTeil: 'beschreibung',
-    wartet: true, // and leaves by itself as soon as it can
+    senden: (form: AufgabeFormularPage) => (form as FehlerbeschreibungPage).fehlerbeschreibungSenden(),
   },
-])('$name', ({ page, module, ordner, text, bilder, textTeil, wartet }) => {
-  const [textQuery, textField, textCommand, textArgument] = text;
+])('$name', ({ page, module, ordner, text, bilder, textTeil, senden }) => {
+  const [textQuery, textField, textArgument] = text;
   const [bilderQuery, bildCommand, entityType] = bilder;
   const navigateBack = vi.fn();
   const showMessage = vi.fn();
   const fotoErstellen = vi.fn();
   let http: HttpTestingController;
+  let gesendete: Record<string, string>[];
   const route = { snapshot: { params: {} } };
 
   const request = (method: string, path: string) =>
@@ -63,7 +63,32 @@ describe.each([
     return form;
   }
 
+  const bildIds = () => gesendete.flatMap(({ bild_id }) => bild_id ?? []);
+
+  /** Lets everything happen that can, with a server that knows the task as not OK, or without a network. */
+  async function geschehen(istOnline: boolean): Promise<void> {
+    for (let runde = 0; runde < 10; runde++) {
+      await settled();
+      for (const anfrage of http.match(() => true)) {
+        const { method, url, body } = anfrage.request;
+        if (!istOnline) {
+          anfrage.error(new ProgressEvent('error'));
+        } else if (method === 'POST') {
+          gesendete.push(body);
+          anfrage.flush({ upload_id: 'neu.jpeg' });
+        } else if (url.endsWith('/aufgaben/A')) {
+          const beschreibung = gesendete.at(-1)?.[textArgument] ?? '';
+          const fehler = { beschreibung, fehler_bilder_ids: bildIds() };
+          anfrage.flush({ aufgabe: { aufgabe_id: 'A', checkliste_id: 'C', status: 'NICHT_OK' }, fehler });
+        } else {
+          anfrage.flush({ aufgabe_id: 'A', [textField]: '', bild_ids: bildIds() });
+        }
+      }
+    }
+  }
+
   beforeEach(() => {
+    gesendete = [];
     localStorage.clear();
     vi.clearAllMocks();
     TestBed.configureTestingModule({
@@ -72,7 +97,6 @@ describe.each([
         provideHttpClientTesting(),
         provideTranslateService(),
         provideFormularTesting(),
-        { provide: AufgabeMeldungen, useValue: { istNichtOkOffen: () => false } },
         { provide: ActivatedRoute, useValue: route },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showMessage } },
@@ -136,70 +160,58 @@ describe.each([
     expect([form.eingabe.wert(), form.bilder.bildIds]).toEqual(['', []]);
   });
 
-  it('leaves only after the server has taken the text, and loses none until then', async () => {
+  it('leads back at once, thanks when the server has the text, and shows it until then', async () => {
     localStorage.setItem(RETURN_CHECKLISTE_ID_KEY, 'C 2');
     let form = open('A');
     form.eingabe.setzen('Die Tür klemmt');
-    void form.senden();
-    void form.senden();
-    await settled();
-    request('POST', textCommand).error(new ProgressEvent('error'));
-    await settled();
-    expect([form.eingabe.wirdGesendet(), form.eingabe.wert(), navigateBack.mock.calls.length]).toEqual([
-      false,
-      'Die Tür klemmt',
-      wartet ? 1 : 0,
-    ]);
-    vi.clearAllMocks();
-
-    form.viewWillLeavePage();
-    form = open('A');
-    expect(form.eingabe.wert()).toBe('Die Tür klemmt');
-
-    void form.senden();
-    await settled();
-    const command = request('POST', textCommand);
-    expect(command.request.body).toMatchObject({ [textArgument]: 'Die Tür klemmt', aufgabe_id: 'A' });
-    expect(showMessage).not.toHaveBeenCalled();
-    command.flush({});
-    await settled();
-    expect(showMessage).toHaveBeenCalledOnce();
+    void senden(form);
     expect(navigateBack).toHaveBeenCalledExactlyOnceWith(
       '/veranstaltung/V/funktionsbereiche-checklisten/funktionsbereich/F/checkliste/C%202',
     );
+    await geschehen(false);
+    form.viewWillLeavePage();
+    form = open('A');
+    expect([form.eingabe.wert(), showMessage.mock.calls]).toEqual(['Die Tür klemmt', []]);
+
+    void senden(form);
+    await geschehen(true);
+    expect(gesendete).toMatchObject([{ [textArgument]: 'Die Tür klemmt', aufgabe_id: 'A' }]);
+    expect(showMessage).toHaveBeenCalledOnce();
   });
 
   it('shows photos as the server reports them, also that the last one is gone', async () => {
     const { store, report } = { store: TestBed.inject(Store), report: `{"aufgabe_id":"A"}` };
-    const reportedIds = (bild_ids: string[] | null) => {
+    const reportedIds = async (bild_ids: string[] | null) => {
       store.dispatch(new WsReadModelUpdatedAction({ entity_type: entityType, entity_part: 'bild', entity: report }));
-      request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids });
+      const anfragen: TestRequest[] = [];
+      await expect.poll(() => anfragen.push(...http.match(({ url }) => url.endsWith(bilderQuery)))).toBe(1);
+      anfragen[0].flush({ aufgabe_id: 'A', bild_ids });
+      TestBed.tick();
       return form.bilder.bildIds;
     };
     const form = open('A');
     request('GET', bilderQuery).flush({ aufgabe_id: 'A', bild_ids: [] });
 
     fotoErstellen.mockImplementation((folder) => TestBed.inject(FotoAblage).ablegen('data:image/png,x', folder));
-    await form.bilder.fotoErstellen();
+    await form.fotoErstellen();
     expect(fotoErstellen).toHaveBeenCalledWith(`veranstaltungen/V/aufgaben/A/${ordner}`);
-    request('POST', '/upload').flush({ upload_id: 'neu.jpeg' });
-    await settled();
-    const command = request('POST', bildCommand);
-    expect(command.request.body).toMatchObject({ bild_id: 'neu.jpeg', checkliste_id: 'C' });
-    command.flush({});
-    expect([form.bilder.bildIds, form.bilder.istUnterwegs(0)]).toEqual([[expect.any(String)], true]);
+    TestBed.tick();
+    expect(form.bilder.bildIds.map((bildId) => form.bilder.istUnterwegs(bildId))).toEqual([true]);
+    await geschehen(true);
+    expect(gesendete.at(-1)).toMatchObject({ bild_id: 'neu.jpeg', checkliste_id: 'C' });
+    TestBed.tick();
+    expect(form.bilder.bildIds).toHaveLength(1);
 
-    expect(reportedIds(['neu.jpeg'])).toEqual(['neu.jpeg']);
-    void form.bilder.entfernen('neu.jpeg');
+    expect(await reportedIds(['neu.jpeg'])).toEqual(['neu.jpeg']);
+    form.bildEntfernen('neu.jpeg');
     await settled();
     expect(request('POST', bildCommand.replace('hinzufuegen', 'entfernen')).request.body.bild_id).toBe('neu.jpeg');
-    expect(reportedIds(null)).toEqual([]);
+    expect(await reportedIds(null)).toEqual([]);
   });
 
-  it('asks and sends nothing when the address names no task', async () => {
+  it('asks nothing when the address names no task', () => {
     const form = open();
-    await form.senden();
     http.verify();
-    expect(form.eingabe.wirdGesendet()).toBe(false);
+    expect(form.aufgabe).toBeNull();
   });
 });

@@ -1,34 +1,22 @@
 import { Location } from '@angular/common';
 import { Directive, inject, Signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { cloudOfflineOutline } from 'ionicons/icons';
+import { TranslateService } from '@ngx-translate/core';
 import { Observable, Subscription } from 'rxjs';
-import type { AufgabeBildIds, AufgabeBildRequest, AufgabeRequest } from '@lumra-app/clients/veranstaltungen';
+import type { Aufgabe, AufgabeBildIds, AufgabeBildRequest } from '@lumra-app/clients/veranstaltungen';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
-import { CommandService } from 'app/shared/formular/command.service';
+import type { MitFotos } from 'app/shared/bilder/formular-fotos';
+import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { Eingabe } from 'app/shared/formular/eingabe';
-import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
+import type { Eintrag } from 'app/shared/formular/eintraege.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
-import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { ofShownRecord } from 'app/shared/read-model';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
-import { type AufgabeFormular, AufgabeMeldungen, formularOf } from './aufgabe-meldungen.service';
-
-/** What the shared template needs. */
-export const aufgabeFormularImports = [
-  IonContent,
-  IonIcon,
-  PageHeaderComponent,
-  TextFotoFormularComponent,
-  TranslatePipe,
-];
+import { type AufgabeFormular, AufgabeMeldungen, fotosOf } from './aufgabe-meldungen.service';
 
 /** What the form dispatches. */
 interface FormularActions {
@@ -36,7 +24,6 @@ interface FormularActions {
   aufgabeSetzen: new (aufgabe: AufgabeIds) => Action;
   textLaden: new (aufgabe_id: string) => Action;
   bildIdsLaden: new (aufgabe_id: string) => Action;
-  bildHinzufuegen: new (bild: AufgabeBildRequest) => Action;
   bildEntfernen: new (bild: AufgabeBildRequest) => Action;
 }
 
@@ -47,24 +34,24 @@ interface FormularActions {
 @Directive({
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
 })
-export abstract class AufgabeFormularPage {
+export abstract class AufgabeFormularPage extends FotoSeite {
   protected readonly store = inject(Store);
   protected readonly images = inject(ImageService);
-  protected readonly commands = inject(CommandService);
+  readonly meldungen = inject(AufgabeMeldungen);
   private readonly actions$ = inject(Actions);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
-  protected readonly meldungen = inject(AufgabeMeldungen);
 
   /** The form's texts stand under this name. */
   abstract readonly formular: AufgabeFormular;
+  abstract readonly eingabe: Eingabe;
   /** The last folder on the way to the task's uploaded photos. */
   protected abstract readonly ordner: string;
   protected abstract readonly actions: FormularActions;
   /** Entity type and part by which the hub reports a changed text. */
   protected abstract readonly textGeaendert: readonly [type: string, part: string];
-  /** What the server has; null until it has arrived. */
+  /** What the form is to show; null until it has arrived. */
   protected abstract readonly gespeicherterText$: Observable<string | null>;
   protected abstract readonly bildIds$: Observable<AufgabeBildIds | null>;
   abstract readonly laden: Signal<boolean>;
@@ -72,34 +59,29 @@ export abstract class AufgabeFormularPage {
   /** The server's text has not arrived: an empty one would replace it unseen. */
   abstract readonly textFehlt: Signal<boolean>;
 
-  /** The task's name, handed over by its screen: a notice can come when the user is at another task. */
-  protected readonly aufgabeTitel = (inject(Location).getState() as { titel?: string } | null)?.titel;
+  /** The task as its screen has shown it. Its name is for notices, which can come when the user is at another one. */
+  readonly gezeigte = (inject(Location).getState() as { aufgabe?: Aufgabe } | null)?.aufgabe;
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
-  protected readonly cloudOfflineOutline = cloudOfflineOutline;
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
-  private readonly titel = () =>
-    [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');
-  readonly eingabe = new Eingabe(() => formularOf(this.formular, this.aufgabe?.aufgabe_id), '', {
-    titel: this.titel,
-    senden: ({ wert, titel, um }) => this.befehl(wert, meldung(this.aufgabe!, um), titel),
-    vonSelbst: () => this.formular === 'fehlerbeschreibung',
-  });
+  protected readonly titel = () =>
+    [this.translate.instant(`${this.formular}.titel`), this.gezeigte?.titel].filter(Boolean).join(': ');
   readonly bilder = new EinzelFotos({
+    name: () => fotosOf(this.formular, this.aufgabe?.aufgabe_id),
     ordner: () =>
       `veranstaltungen/${this.aufgabe!.veranstaltung_id}/aufgaben/${this.aufgabe!.aufgabe_id}/${this.ordner}`,
     titel: this.titel,
-    befehl: (bild_id) => new this.actions.bildHinzufuegen({ ...meldung(this.aufgabe!), bild_id }),
+    senden: (foto) => this.fotoSenden(foto, this.aufgabe!),
     entfernen: (bild_id) => this.store.dispatch(new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id })),
   });
   private besuch = Subscription.EMPTY;
 
   constructor() {
+    super();
     ladeNachLuecke(() => this.aufgabe && this.ladeDaten(this.aufgabe));
   }
 
   protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
-  /** Sends the text. */
-  protected abstract befehl(text: string, aufgabe: AufgabeRequest, titel: string): Action;
+  protected abstract fotoSenden(foto: Eintrag<MitFotos>, aufgabe: AufgabeIds): void;
 
   viewWillEnterPage(): void {
     if (!this.aufgabe) {
@@ -139,19 +121,11 @@ export abstract class AufgabeFormularPage {
     this.store.dispatch(new this.actions.bildIdsLaden(aufgabe_id));
   }
 
-  async senden(): Promise<void> {
-    const { aufgabe } = this;
-    if (!aufgabe) {
-      return;
-    }
-    const angekommen = await this.eingabe.senden();
-    if (angekommen || this.eingabe.wartet()) {
-      void this.notifications.showMessage(
-        this.translate.instant(angekommen ? `${this.formular}.danke` : 'formular.wartet'),
-      );
-      if (!this.besuch.closed) {
-        await this.navController.navigateBack(checklisteUrl(aufgabe));
-      }
+  /** The user goes on with the checklist at once, and hears there what has become of it. */
+  protected async verlassen(gesendet: Promise<boolean>): Promise<void> {
+    void this.navController.navigateBack(checklisteUrl(this.aufgabe!));
+    if (await gesendet) {
+      void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
     }
   }
 }

@@ -10,14 +10,12 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
-import { FotoVersand } from 'app/shared/bilder/foto-versand';
 import { CommandService } from 'app/shared/formular/command.service';
-import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { WsCommandFailedAction } from 'app/websocket.actions';
-import { AufgabeMeldungen, formularOf } from './aufgabe-meldungen.service';
+import { AufgabeMeldungen, formularOf, fotosOf } from './aufgabe-meldungen.service';
 import { meldung } from './aufgabe-ids';
 
 const aufgabe: op.Aufgabe = {
@@ -34,14 +32,19 @@ const aufgabe: op.Aufgabe = {
 describe('AufgabeMeldungen', () => {
   let http: HttpTestingController;
   let server: Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
+  let fehler: { beschreibung: string; fehler_bilder_ids: string[] };
   let istOnline: boolean;
   let lehntNichtOkAb: boolean;
+  /** It takes everything, and shows or does nothing of it. */
+  let zeigtNichts: boolean;
   let angekommen: string[];
 
   beforeEach(() => {
     vi.useFakeTimers();
     localStorage.clear();
     [server, istOnline, lehntNichtOkAb, angekommen] = [{ status: 'OFFEN' }, true, false, []];
+    fehler = { beschreibung: '', fehler_bilder_ids: [] };
+    zeigtNichts = false;
     TestBed.configureTestingModule({
       imports: [
         StoreModule.forRoot(),
@@ -63,7 +66,6 @@ describe('AufgabeMeldungen', () => {
     });
     http = TestBed.inject(HttpTestingController);
     TestBed.inject(AufgabeMeldungen);
-    TestBed.inject(FotoVersand);
   });
   afterEach(() => vi.useRealTimers());
 
@@ -78,16 +80,20 @@ describe('AufgabeMeldungen', () => {
         if (!istOnline) {
           request.error(new ProgressEvent('error'));
         } else if (method === 'GET') {
-          request.flush({ aufgabe: { ...aufgabe, ...server }, fehler: null });
+          request.flush({ aufgabe: { ...aufgabe, ...server }, fehler });
         } else if (lehntNichtOkAb && url.endsWith('/nok')) {
           angekommen.push(befehl);
           request.flush(null, { status: 409, statusText: 'Conflict' });
         } else {
-          if (url.endsWith('/nok') || url.endsWith('/ok')) {
+          if (!zeigtNichts && (url.endsWith('/nok') || url.endsWith('/ok'))) {
             server = {
               status: url.endsWith('/ok') ? 'OK' : 'NICHT_OK',
               bearbeitet_zeitpunkt_utc: body.zeitpunkt_utc,
             };
+          }
+          if (!zeigtNichts) {
+            fehler.beschreibung = body.fehlerbeschreibung ?? fehler.beschreibung;
+            fehler.fehler_bilder_ids.push(...(body.bild_id ? [body.bild_id] : []));
           }
           angekommen.push(befehl);
           request.flush(url.endsWith('/upload') ? { upload_id: 'neu.jpeg' } : {});
@@ -102,29 +108,17 @@ describe('AufgabeMeldungen', () => {
     TestBed.inject(NeuerVersuch).jetzt();
   };
   const meldungen = () => TestBed.inject(AufgabeMeldungen);
-  const beschreiben = (text: string) => {
-    const eingabe = TestBed.runInInjectionContext(
-      () =>
-        new Eingabe<string>(() => formularOf('fehlerbeschreibung', 'A'), '', {
-          titel: () => 'Fehler: Tor 3',
-          vonSelbst: () => true,
-          senden: ({ wert: fehlerbeschreibung }) =>
-            new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...meldung(aufgabe) }),
-        }),
-    );
-    eingabe.setzen(text);
-    void eingabe.senden();
-  };
+  const beschreiben = (beschreibung: string) => void meldungen().beschreiben(aufgabe, { beschreibung });
   const fotografieren = async () => {
     const { bildId } = await TestBed.inject(FotoAblage).ablegen('data:image/png,x', 'fehler');
-    const befehl = new op.PostFehlerbildHinzufuegenAction({ ...meldung(aufgabe), bild_id: bildId });
-    TestBed.inject(FotoAblage).aendern(bildId, { seite: '/fehler', titel: 'Fehler: Tor 3', befehl });
-    TestBed.inject(FotoVersand).versenden(TestBed.inject(FotoAblage).finde(bildId)!);
+    const formular = fotosOf('fehlerbeschreibung', 'A') + bildId;
+    const wert = { bild_ids: [bildId] };
+    meldungen().zeigen('A', TestBed.inject(Eintraege).setzen({ formular, wert, anfang: wert, titel: 'Fehler: Tor 3' }));
   };
 
   it('brings status, photo and words in their order after a dead zone, with one report for all', async () => {
     istOnline = false;
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     await fotografieren();
     beschreiben('Klemmt');
     expect(await geschehen()).toEqual([]);
@@ -140,7 +134,7 @@ describe('AufgabeMeldungen', () => {
 
   it('raises no alarm about a fault that arrived while the hub was still being reached', async () => {
     const showError = vi.spyOn(TestBed.inject(NotificationService), 'showError');
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     beschreiben('Klemmt');
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
     (TestBed.inject(WebsocketService).verbundenSeit as WritableSignal<number | null>).set(Date.now());
@@ -151,52 +145,53 @@ describe('AufgabeMeldungen', () => {
   });
 
   it('reports the task again before a fault goes into one that somebody has set to OK', async () => {
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     await geschehen();
-    server = { status: 'OK', bearbeitet_zeitpunkt_utc: 'danach' };
+    server = { status: 'OK', bearbeitet_zeitpunkt_utc: new Date().toISOString() };
     beschreiben('Klemmt');
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
   it('leaves it to the user when somebody has reported the task since', async () => {
     istOnline = false;
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     beschreiben('Klemmt');
     await geschehen();
     await vi.advanceTimersByTimeAsync(120_000);
-    server = { status: 'OK', bearbeitet_zeitpunkt_utc: 'inzwischen' };
+    server = { status: 'OK', bearbeitet_zeitpunkt_utc: new Date().toISOString() };
     online(true);
     expect([await geschehen(), ...meldungen().ungesendete().keys()]).toEqual([[], 'A']);
-    expect(meldungen().istUeberholt({ ...aufgabe, ...server })).toBe(true);
+    expect(meldungen().brauchtEntscheidung('A')).toBe(true);
 
     meldungen().nochmalSenden({ ...aufgabe, ...server });
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
   it('reports a task that had been OK before', async () => {
-    Object.assign(server, { status: 'OK', bearbeitet_zeitpunkt_utc: 'vorher' });
+    Object.assign(server, { status: 'OK', bearbeitet_zeitpunkt_utc: new Date().toISOString() });
     istOnline = false;
-    void meldungen().nichtOk({ ...aufgabe, ...server });
+    meldungen().nichtOk({ ...aufgabe, ...server });
     await geschehen();
-    expect(meldungen().istUeberholt({ ...aufgabe, ...server })).toBe(false);
     await vi.advanceTimersByTimeAsync(120_000);
     online(true);
     expect(await geschehen()).toEqual(['aufgaben/nok']);
   });
 
   it('reports a task once that the server shows as not OK only later', async () => {
-    (TestBed.inject(WebsocketService).verbundenSeit as WritableSignal<number | null>).set(1);
-    void meldungen().nichtOk(aufgabe);
-    await geschehen();
-    await vi.advanceTimersByTimeAsync(1000);
-    server = { status: 'OFFEN' };
+    zeigtNichts = true;
+    meldungen().nichtOk(aufgabe);
+    expect(await geschehen()).toEqual(['aufgaben/nok']);
     beschreiben('Klemmt');
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(await geschehen()).toEqual([]);
+    server.status = 'NICHT_OK';
+    await vi.advanceTimersByTimeAsync(1000);
     expect(await geschehen()).toEqual(['fehler/beschreibung']);
   });
 
   it('does not bother a server again and again that refuses the report', async () => {
     lehntNichtOkAb = true;
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     beschreiben('Klemmt');
     expect(await geschehen()).toContain('aufgaben/nok');
     await vi.advanceTimersByTimeAsync(120_000);
@@ -206,7 +201,7 @@ describe('AufgabeMeldungen', () => {
   });
 
   it('reports the task again with its fault when the hub has refused the first report', async () => {
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     await geschehen();
     server = { status: 'OFFEN' };
     TestBed.inject(Eintraege).abgelehnt();
@@ -218,10 +213,12 @@ describe('AufgabeMeldungen', () => {
 
   it('sends what was refused of a fault again only when the user wants that', async () => {
     server = { status: 'NICHT_OK' };
+    zeigtNichts = true;
     beschreiben('Klemmt');
     await fotografieren();
     await geschehen();
     TestBed.inject(Eintraege).abgelehnt();
+    zeigtNichts = false;
     TestBed.inject(Store).dispatch(new WsCommandFailedAction({ user_id: 'U', error_text: 'Gerade nicht.' }));
     await vi.advanceTimersByTimeAsync(20_000);
     online(true);
@@ -234,7 +231,7 @@ describe('AufgabeMeldungen', () => {
   it('keeps what the user says of a fault after an "OK" that is still on its way', async () => {
     TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)));
     await vi.advanceTimersByTimeAsync(1);
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     await fotografieren();
     const zuerst = await geschehen();
     online(true);
@@ -275,7 +272,7 @@ describe('AufgabeMeldungen', () => {
 
   it('forgets an unsent fault when the user reports the task OK', async () => {
     istOnline = false;
-    void meldungen().nichtOk(aufgabe);
+    meldungen().nichtOk(aufgabe);
     await fotografieren();
     beschreiben('Klemmt');
     await geschehen();

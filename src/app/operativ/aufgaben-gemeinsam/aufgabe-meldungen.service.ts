@@ -1,23 +1,29 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
+import { Action } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { catchError, firstValueFrom, of } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { type Foto, FotoAblage } from 'app/shared/bilder/foto-ablage';
-import { CommandService, type Lage } from 'app/shared/formular/command.service';
-import { Eintraege, type Eintrag, GEDULD, gleich } from 'app/shared/formular/eintraege.service';
+import { NotificationService } from '@lumra-app/providers';
+import { FotoAblage } from 'app/shared/bilder/foto-ablage';
+import { CommandService } from 'app/shared/formular/command.service';
+import { Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
-import { operationOf, type OperationState } from 'vrek/store';
-import { aufgabeUrl, meldung } from './aufgabe-ids';
+import { operationOf } from 'vrek/store';
+import { type AufgabeIds, aufgabeUrl, meldung } from './aufgabe-ids';
 import { istErledigt } from './ist-erledigt';
 
 /** The forms that hold the words for a task. */
 export type AufgabeFormular = 'fehlerbeschreibung' | 'aufgabebemerkung';
-
-/** So long a text or a photo counts as the user's word of this very moment. */
-const FRISCH = 60_000;
+export const formularOf = (formular: AufgabeFormular, aufgabeId?: string) => `${formular}::${aufgabeId}`;
+/** With this begins the name of all that the user has sent of a fault. */
+const FEHLER = 'fehler::';
+/** With these begin the names of photos: those of a fault are a part of it. */
+export const fotosOf = (formular: AufgabeFormular, aufgabeId?: string) =>
+  formular === 'fehlerbeschreibung' ? `${FEHLER}${aufgabeId}::foto::` : `aufgabefoto::${aufgabeId}::`;
+const FORMULARE = /^(fehler|fehlerbeschreibung|aufgabebemerkung|aufgabefoto)::(.+?)(::|$)/;
 
 /** What the user can say of a task in place of "Nicht OK". */
 const ANDERE_MELDUNGEN: string[] = [
@@ -26,14 +32,31 @@ const ANDERE_MELDUNGEN: string[] = [
   op.POST_AUFGABE_FREIGEBEN,
 ];
 
-const NICHT_OK = 'nichtOk::';
-export const formularOf = (formular: AufgabeFormular, aufgabeId?: string) => `${formular}::${aufgabeId}`;
+/** So long the server may take to show what it has taken. */
+const GEDULD = 5000;
+
+type Detail = op.AufgabeDetail & { aufgabe: op.Aufgabe };
+
+/** How a task was reported last. */
+export type Stand = Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
+
+/** The report that a task is not OK, with the words if there are any, or a photo of what is wrong. */
+interface Teil {
+  /** As the user has seen the task, or this device since. */
+  stand?: Stand;
+  beschreibung?: string;
+  /** The words that the user had before their eyes when they wrote theirs. */
+  vorher?: string;
+  bild_ids?: string[];
+  /** When the server has taken it. */
+  genommenUm?: number;
+}
 
 /**
- * The one owner of what this user has to say about tasks. "Nicht OK", the words and the photos are one act for the user
- * and three kinds of commands for the server: it gets no text and no photo of a fault before it knows that the task is not
- * OK, whoever sends them, and all parts of a fault share one report. What does not get through waits on the device and
- * leaves by itself; only where somebody else has reported the task since, the user decides.
+ * Brings what this user says of a fault to the server: the report, the words and the photos are one thing for the user
+ * and three kinds of commands. The report with its words is an entry until the server shows them, and so is each photo.
+ * One loop for each task asks how it stands there and sends what comes next, so a lost answer, a restart or a faster
+ * colleague need no rules of their own.
  */
 @Injectable({ providedIn: 'root' })
 export class AufgabeMeldungen {
@@ -41,54 +64,26 @@ export class AufgabeMeldungen {
   private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
-  private readonly neuerVersuch = inject(NeuerVersuch);
+  private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
-  /** What is being found out or reported about a task: the next one about it waits for that. */
-  private readonly laufende = new Map<string, Promise<unknown>>();
-  /** How a task stood before the server took our report. While it still shows that, it is only late. */
-  private readonly gemeldete = new Map<string, op.Aufgabe>();
-  /** When the user has said last that there is no fault: what they said of one before does not count any more. */
-  private readonly anders = new Map<string, { um: number; stand: OperationState['state']; istAbgelehnt?: boolean }>();
+  private readonly laufende = new Map<string, Promise<void>>();
+  /** When the user has said last that there is no fault, and until when the server may still be about to show that. */
+  private readonly anders = new Map<string, { um: number; bis: number }>();
 
   /** What was entered here about a task and the server does not have, by the task. */
   readonly ungesendete = computed(() => {
-    const ungesendete = new Map<string, Set<'fehler' | 'kommentar'>>();
-    const merken = (aufgabeId: string, was: 'fehler' | 'kommentar') =>
-      ungesendete.set(aufgabeId, (ungesendete.get(aufgabeId) ?? new Set()).add(was));
+    const ungesendete = new Map<string, Set<string>>();
     for (const { formular } of this.eintraege.ungesendete()) {
-      const [, art, aufgabeId] = /^(nichtOk|fehlerbeschreibung|aufgabebemerkung)::(.+)$/.exec(formular) ?? [];
+      const [, art, aufgabeId] = FORMULARE.exec(formular) ?? [];
       if (art) {
-        merken(aufgabeId, art === 'aufgabebemerkung' ? 'kommentar' : 'fehler');
-      }
-    }
-    for (const { befehl } of this.fotos.wartende()) {
-      const aufgabeId = aufgabeIdOf(befehl);
-      if (aufgabeId) {
-        merken(aufgabeId, befehl?.type === op.POST_FEHLERBILD_HINZUFUEGEN ? 'fehler' : 'kommentar');
+        ungesendete.set(aufgabeId, (ungesendete.get(aufgabeId) ?? new Set()).add(art));
       }
     }
     return ungesendete;
   });
 
   constructor() {
-    this.commands.bedingen(
-      op.POST_FEHLERBESCHREIBUNG_HINZUFUEGEN,
-      ({ fehlerbeschreibungHinzufuegenRequest: teil }: op.PostFehlerbeschreibungHinzufuegenAction) => {
-        const { aufgabe_id, fehlerbeschreibung, zeitpunkt_utc } = teil;
-        // It takes the place of older words: those must not come back over it.
-        this.eintraege
-          .mitAnfang(formularOf('fehlerbeschreibung', aufgabe_id))
-          .filter((each) => gesagtUm(each) < Date.parse(zeitpunkt_utc))
-          .forEach(({ id }) => this.eintraege.verwerfen(id));
-        return this.vorFehler(teil, ({ fehler }) => fehler?.beschreibung === fehlerbeschreibung);
-      },
-    );
-    this.commands.bedingen(
-      op.POST_FEHLERBILD_HINZUFUEGEN,
-      ({ aufgabeBildRequest: teil }: op.PostFehlerbildHinzufuegenAction) =>
-        this.vorFehler(teil, ({ fehler }) => !!fehler?.fehler_bilder_ids?.includes(teil.bild_id)),
-    );
     this.commands.bedingen(
       op.POST_AUFGABE_BILD_HINZUFUEGEN,
       async ({ aufgabeBildRequest: { aufgabe_id, bild_id } }: op.PostAufgabeBildHinzufuegenAction) => {
@@ -101,212 +96,261 @@ export class AufgabeMeldungen {
       },
     );
 
-    this.neuerVersuch.anlass$.subscribe(() => {
-      for (const aufgabeId of this.eintraege.offeneMitAnfang(NICHT_OK)) {
-        void this.nacheinander(aufgabeId, () => this.nachmelden(aufgabeId, false));
-      }
+    inject(NeuerVersuch).anlass$.subscribe(() => {
+      const aufgabeIds = this.eintraege.mitAnfang(FEHLER).map(({ formular }) => FORMULARE.exec(formular)![2]);
+      new Set(aufgabeIds).forEach((aufgabeId) => this.bringen(aufgabeId));
     });
 
     const actions$ = inject(Actions);
-    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
-      this.gemeldete.clear();
-      this.anders.clear();
-    });
-    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => {
-      this.anders.forEach((wort) => (wort.istAbgelehnt = true));
-    });
-    actions$.subscribe((action) => {
+    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.anders.clear());
+    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => this.anders.forEach((wort) => (wort.bis = 0)));
+    actions$.subscribe((action: Action) => {
       const operation = operationOf(action);
       if (operation && ANDERE_MELDUNGEN.includes(operation.request)) {
-        const { aufgabe_id, zeitpunkt_utc } = teilOf(action)!;
-        const um = Date.parse(zeitpunkt_utc);
-        const { state: stand } = operation;
-        const wort = { um, stand, istAbgelehnt: stand !== 'requested' && this.anders.get(aufgabe_id)?.istAbgelehnt };
-        this.anders.set(aufgabe_id, wort);
-        if (stand === 'succeeded') {
-          // If the hub tells just before or after the answer that it was refused, the fault still counts.
-          setTimeout(() => !wort.istAbgelehnt && this.fehlerVerwerfen(aufgabe_id, um), GEDULD);
+        const { aufgabe_id, zeitpunkt_utc } = Object.values(action).find((wert) => wert?.aufgabe_id);
+        const istUnterwegs = operation.state === 'requested';
+        this.anders.set(aufgabe_id, {
+          um: Date.parse(zeitpunkt_utc),
+          bis: istUnterwegs ? Infinity : Date.now() + GEDULD,
+        });
+        if (!istUnterwegs) {
+          void this.bringen(aufgabe_id);
         }
       }
     });
   }
 
-  /** The user says that a task is not OK. That is on the device from here on, and at the server as soon as it can be. */
-  nichtOk(aufgabe: op.Aufgabe): Promise<boolean> {
-    const { aufgabe_id } = aufgabe;
-    const eintrag = this.merken(aufgabe);
-    // Whoever had to wait asks first: somebody may have reported the task meanwhile.
-    const mussWarten = this.laufende.has(aufgabe_id);
-    return this.nacheinander(aufgabe_id, () => (mussWarten ? this.nachmelden(aufgabe_id, true) : this.senden(eintrag)));
+  /** The user says that a task is not OK. */
+  nichtOk(aufgabe: op.Aufgabe): void {
+    this.merken(aufgabe, { stand: standOf(aufgabe) }, aufgabe.titel);
+    void this.bringen(aufgabe.aufgabe_id, aufgabe);
   }
 
-  /** Somebody else has reported the task since: the user decides whose word counts. */
-  istUeberholt(aufgabe: op.Aufgabe): boolean {
-    const gemeldete = this.eintraege.offener<op.Aufgabe>(NICHT_OK + aufgabe.aufgabe_id)?.wert;
-    return istErledigt(aufgabe.status) && !istUnveraendert(aufgabe, gemeldete);
+  /** The user says what is wrong. Tells whether the server has it by now: if not, it goes on waiting, or is in its form. */
+  async beschreiben(
+    aufgabe: AufgabeIds,
+    { titel, ...teil }: Pick<Teil, 'beschreibung' | 'vorher' | 'stand'> & { titel?: string },
+  ): Promise<boolean> {
+    const { id } = this.merken(aufgabe, teil, titel);
+    await this.bringen(aufgabe.aufgabe_id);
+    return !this.eintraege.finde(id) && !this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabe.aufgabe_id));
   }
 
-  /** The report on which the words and photos of a fault wait. */
+  /** The user shows what is wrong. */
+  zeigen(aufgabeId: string, foto: Eintrag<Teil>, stand?: Stand): void {
+    this.eintraege.aendern(foto, { wert: { ...foto.wert, stand }, istAbgelehnt: false });
+    void this.bringen(aufgabeId);
+  }
+
+  /** The words that were sent and have not arrived. */
+  worte(aufgabeId: string): string | undefined {
+    return this.teile(aufgabeId).find(istMeldung)?.wert.beschreibung;
+  }
+
+  /** The report has not got through: photos wait for it. */
   istNichtOkOffen(aufgabeId: string): boolean {
-    return !!this.eintraege.offener(NICHT_OK + aufgabeId);
+    return this.teile(aufgabeId).some((teil) => istMeldung(teil) && !teil.weg);
   }
 
-  /** The user wants what did not arrive of a fault to be sent now, also what the server has refused. */
+  /** The server does not want it, or somebody has reported the task since: the user decides. */
+  brauchtEntscheidung(aufgabeId: string): boolean {
+    return this.teile(aufgabeId).some(({ istAbgelehnt }) => istAbgelehnt);
+  }
+
+  /** The user wants what did not arrive of a fault to be sent, however the task stands by now. */
   nochmalSenden(aufgabe: op.Aufgabe): void {
-    if (aufgabe.status !== 'NICHT_OK') {
-      void this.nichtOk(aufgabe);
+    for (const teil of this.teile(aufgabe.aufgabe_id)) {
+      const wert = { ...teil.wert, stand: standOf(aufgabe), genommenUm: undefined };
+      this.eintraege.aendern(teil, { wert, istAbgelehnt: false, um: Date.now() });
     }
-    const { eintraege, fotos } = this.fehlerOf(aufgabe.aufgabe_id);
-    eintraege.forEach((eintrag) => eintrag.istAbgelehnt && this.eintraege.aendern(eintrag, { istAbgelehnt: false }));
-    fotos.forEach(({ bildId }) => this.fotos.aendern(bildId, { istAbgelehnt: false }));
-    this.neuerVersuch.jetzt();
+    void this.bringen(aufgabe.aufgabe_id);
   }
 
-  /** The user gives up what is not sent of a fault, or has reported the task otherwise: it must not open it again. */
-  fehlerVerwerfen(aufgabeId: string, um = Date.now()): void {
-    if (um > (this.anders.get(aufgabeId)?.um ?? 0)) {
-      this.anders.set(aufgabeId, { um, stand: 'succeeded' });
-    }
-    const { eintraege, fotos } = this.fehlerOf(aufgabeId);
-    eintraege.forEach((each) => gesagtUm(each) <= um && this.eintraege.verwerfen(each.id));
-    this.fotos.verwerfen(fotos.filter((each) => gesagtUm(each) <= um).map(({ bildId }) => bildId));
+  /** The user gives up what is not sent of a fault. */
+  fehlerVerwerfen(aufgabeId: string): void {
+    this.teile(aufgabeId).forEach(({ id }) => this.eintraege.verwerfen(id));
   }
 
-  /** What the server does not have of a fault. */
-  private fehlerOf(aufgabeId: string): { eintraege: Eintrag[]; fotos: Foto[] } {
-    const formulare = [NICHT_OK + aufgabeId, formularOf('fehlerbeschreibung', aufgabeId)];
-    return {
-      eintraege: this.eintraege.ungesendete().filter(({ formular }) => formulare.includes(formular)),
-      fotos: this.fotos
-        .wartende()
-        .filter(({ befehl }) => befehl?.type === op.POST_FEHLERBILD_HINZUFUEGEN && aufgabeIdOf(befehl) === aufgabeId),
-    };
+  /** Sends what waits of a fault, one run after the other. A task just reported is known: that leaves at the tap. */
+  bringen(aufgabeId: string, gezeigte?: op.Aufgabe): Promise<void> {
+    const vorher = this.laufende.get(aufgabeId);
+    // A failed run must not hold up the next.
+    const lauf = (vorher ? vorher.then(() => this.laufen(aufgabeId)) : this.laufen(aufgabeId, gezeigte)).catch(
+      (error) => reportError(error),
+    );
+    this.laufende.set(aufgabeId, lauf);
+    void lauf.then(() => this.laufende.get(aufgabeId) === lauf && this.laufende.delete(aufgabeId));
+    return lauf;
   }
 
-  /** A report rests on the task as the user has seen it. */
-  private merken(aufgabe: op.Aufgabe): Eintrag<op.Aufgabe> {
-    return this.eintraege.setzen({
-      formular: NICHT_OK + aufgabe.aufgabe_id,
-      wert: aufgabe,
-      anfang: aufgabe,
-      titel: [this.translate.instant('fehlerbeschreibung.titel'), aufgabe.titel].join(': '),
-      seite: `${aufgabeUrl(aufgabe)}/fehler`,
-    });
-  }
-
-  private async senden(eintrag: Eintrag<op.Aufgabe>): Promise<boolean> {
-    const aufgabe = eintrag.wert;
-    const beweis = { aufgabe_id: aufgabe.aufgabe_id, status: 'NICHT_OK' };
-    const gesendeter = this.eintraege.abschicken({ ...eintrag, beweis });
-    const betreff = { titel: aufgabe.titel, wartet: true };
-    const ausgang = await this.commands.ausgang(new op.PostAufgabeNichtOkErfassenAction(meldung(aufgabe), betreff));
-    // A refusal may follow the answer: no part of the fault leaves before that is known.
-    const istAngekommen = await this.eintraege.beantworten(gesendeter, ausgang);
-    if (istAngekommen && this.eintraege.gesendeter(gesendeter.formular)?.sicher) {
-      this.gemeldete.set(aufgabe.aufgabe_id, aufgabe);
-    }
-    return istAngekommen;
-  }
-
-  /** Reports what was left over, unless it is known by now or overtaken. Tells whether nothing is left. */
-  private async nachmelden(aufgabeId: string, istFrisch: boolean): Promise<boolean> {
-    const offener = () => this.eintraege.offener<op.Aufgabe>(NICHT_OK + aufgabeId);
-    const gilt = this.giltNoch(aufgabeId);
-    const wartender = offener();
-    if (wartender?.istAbgelehnt && !istFrisch) {
-      return false; // what the server does not want is not sent again and again
-    }
-    if (wartender && this.istHinfaellig(aufgabeId, gesagtUm(wartender))) {
-      return false;
-    }
-    const aufgabe = wartender && (await this.frage(aufgabeId))?.aufgabe;
-    const eintrag = offener();
-    if (!eintrag) {
-      return true;
-    }
-    if (aufgabe?.status === 'NICHT_OK') {
-      this.eintraege.angekommen(eintrag);
-      return true;
-    }
-    return !!aufgabe && !this.istUeberholt(aufgabe) && gilt() && this.senden(eintrag);
-  }
-
-  private vorFehler(teil: op.AufgabeRequest, istDa: (detail: op.AufgabeDetail) => boolean): Promise<Lage> {
-    const aufgabeId = teil.aufgabe_id;
-    return this.nacheinander(aufgabeId, async () => {
-      if (this.istHinfaellig(aufgabeId, Date.parse(teil.zeitpunkt_utc))) {
-        return 'wartet';
+  private async laufen(aufgabeId: string, gezeigte?: op.Aufgabe): Promise<void> {
+    const versuchte = new Set<string>();
+    // The answer to the user's own "OK" begins the next run.
+    const istFrei = () => this.anders.get(aufgabeId)?.bis !== Infinity && !!this.ungesendetes(aufgabeId).length;
+    let detail: Detail | null = gezeigte && !this.anders.has(aufgabeId) ? { aufgabe: gezeigte } : null;
+    while (istFrei() && (detail ??= await this.frage(aufgabeId)) && istFrei()) {
+      const aufgabe = detail.aufgabe;
+      if (!istErledigt(aufgabe.status) && Date.now() < (this.anders.get(aufgabeId)?.bis ?? 0)) {
+        await warten();
+      } else {
+        this.abgleichen(detail);
+        this.anders.delete(aufgabeId);
+        const offene = this.offene(aufgabe);
+        const schritt = ({ id }: Eintrag) => id + aufgabe.status;
+        const naechster = offene.find((teil) => !teil.wert.genommenUm && !versuchte.has(schritt(teil)));
+        if (naechster) {
+          versuchte.add(schritt(naechster));
+          await this.senden(naechster, aufgabe);
+        } else if (offene.some(({ wert }) => wert.genommenUm)) {
+          await warten();
+        } else {
+          return;
+        }
       }
-      const gilt = this.giltNoch(aufgabeId);
-      const istGesagt = await this.nachmelden(aufgabeId, this.istFrisch(teil));
-      const detail = istGesagt ? await this.frage(aufgabeId) : null;
-      const aufgabe = detail?.aufgabe;
-      if (!aufgabe || !gilt()) {
-        return 'wartet';
+      detail = null;
+    }
+  }
+
+  /** What can go to the server now: nothing of a fault before that knows that the task is not OK. */
+  private offene(aufgabe: op.Aufgabe): Eintrag<Teil>[] {
+    const offene = this.teile(aufgabe.aufgabe_id).filter(({ istAbgelehnt }) => !istAbgelehnt);
+    if (aufgabe.status === 'NICHT_OK' || !offene.length) {
+      return offene;
+    }
+    // A report that was refused waits for the user's next word.
+    const um = Math.max(...offene.map((teil) => teil.um));
+    const bisherige = this.teile(aufgabe.aufgabe_id).find(istMeldung);
+    return bisherige && (!bisherige.istAbgelehnt || bisherige.um >= um)
+      ? offene.filter(istMeldung)
+      : [this.merken(aufgabe, { stand: standOf(aufgabe) }, aufgabe.titel, um)];
+  }
+
+  private async senden({ id }: Eintrag<Teil>, aufgabe: op.Aufgabe): Promise<void> {
+    const teil = this.eintraege.finde<Teil>(id)!;
+    const { beschreibung, bild_ids } = teil.wert;
+    const request = meldung(aufgabe, teil.um);
+    const betreff = { titel: teil.titel, wartet: true };
+    let befehl: Action = new op.PostAufgabeNichtOkErfassenAction(request, { ...betreff, titel: aufgabe.titel });
+    if (aufgabe.status === 'NICHT_OK' && beschreibung !== undefined) {
+      befehl = new op.PostFehlerbeschreibungHinzufuegenAction(
+        { fehlerbeschreibung: beschreibung, ...request },
+        betreff,
+      );
+    } else if (bild_ids) {
+      const bild_id = this.fotos.finde(bild_ids[0])?.uploadId;
+      if (!bild_id) {
+        // Nothing else waits for a slow upload.
+        void this.fotos
+          .hochladen(bild_ids[0])
+          .then((uploadId) => (uploadId ? this.bringen(aufgabe.aufgabe_id) : undefined));
+        return;
       }
-      if (this.istGemeldet(aufgabe)) {
-        return istDa(detail) ? 'schonDa' : 'frei';
+      befehl = new op.PostFehlerbildHinzufuegenAction({ ...request, bild_id }, betreff);
+    }
+    this.eintraege.aendern(teil, { weg: 'unterwegs', befehl });
+    const ausgang = await this.commands.ausgang(befehl);
+    const danach = this.eintraege.finde<Teil>(id);
+    // The hub may have refused it by now, or the user has given it up.
+    if (danach?.weg) {
+      this.eintraege.aendern(
+        danach,
+        ausgang === 'angenommen'
+          ? { wert: { ...danach.wert, genommenUm: Date.now() } }
+          : { weg: undefined, istAbgelehnt: ausgang === 'abgelehnt' },
+      );
+    }
+  }
+
+  /** Takes away what the server shows, and leaves to the user what somebody else's report has overtaken. */
+  private abgleichen({ aufgabe, fehler }: Detail): void {
+    const stand = standOf(aufgabe);
+    const istNichtOk = stand.status === 'NICHT_OK';
+    const gemeldetUm = Date.parse(stand.bearbeitet_zeitpunkt_utc ?? '') || 0;
+    const andersUm = istErledigt(stand.status) ? (this.anders.get(aufgabe.aufgabe_id)?.um ?? 0) : 0;
+    const ungesendete = this.ungesendetes(aufgabe.aufgabe_id);
+    ungesendete.filter(({ um }) => um <= andersUm).forEach(({ id }) => this.eintraege.verwerfen(id));
+    for (const teil of this.teile(aufgabe.aufgabe_id)) {
+      const { genommenUm, stand: vorher } = teil.wert;
+      const istUnveraendert = gleich(vorher, stand);
+      // Two people may report the same fault.
+      const istNeuerFehler = !istNichtOk || vorher?.status === 'NICHT_OK';
+      const istUeberholt = gemeldetUm > teil.um && !istUnveraendert && istNeuerFehler;
+      if ((istNichtOk && this.istGezeigt(teil, fehler)) || (istUeberholt && genommenUm && !istNichtOk)) {
+        this.eintraege.verwerfen(teil.id);
+      } else if (istUeberholt || (istUnveraendert && genommenUm && Date.now() > genommenUm + GEDULD)) {
+        this.eintraege.aendern(teil, { weg: undefined, istAbgelehnt: true });
+      } else if (!istUnveraendert) {
+        this.eintraege.aendern(teil, { wert: { ...teil.wert, stand, genommenUm: undefined } });
       }
-      // Somebody has set it right, or seems to have: what the user says now counts, what they said before does not.
-      const zaehlt = !istErledigt(aufgabe.status) || this.istFrisch(teil, aufgabe);
-      const istGemeldet =
-        zaehlt && (await this.senden(this.merken(aufgabe))) && this.istGemeldet((await this.frage(aufgabeId))?.aufgabe);
-      return istGemeldet && gilt() ? 'frei' : 'wartet';
-    });
+    }
   }
 
-  /** Tells later whether the user has said meanwhile that there is no fault. */
-  private giltNoch(aufgabeId: string): () => boolean {
-    const anders = this.anders.get(aufgabeId);
-    return () => this.anders.get(aufgabeId) === anders && anders?.stand !== 'requested';
-  }
-
-  /** The server has taken the user's later word that there is no fault, though it may not show that yet. */
-  private istHinfaellig(aufgabeId: string, um: number): boolean {
-    const anders = this.anders.get(aufgabeId);
-    return anders?.stand === 'succeeded' && !anders.istAbgelehnt && um <= anders.um;
-  }
-
-  private istGemeldet(aufgabe: op.Aufgabe | null | undefined): boolean {
+  private istGezeigt(teil: Eintrag<Teil>, fehler: op.Fehler | null | undefined): boolean {
+    const { beschreibung, bild_ids, genommenUm, stand, vorher } = teil.wert;
+    if (beschreibung !== undefined) {
+      const gezeigte = fehler?.beschreibung?.trim() ?? '';
+      // What the user has not seen is not to be replaced unseen: their words go back into the form, which shows both.
+      const istFremd = ![beschreibung.trim(), vorher?.trim(), ''].includes(gezeigte);
+      if (istFremd && !(genommenUm && stand?.status === 'NICHT_OK')) {
+        this.zurueckInsFormular(teil);
+      }
+      return istFremd || gezeigte === beschreibung.trim();
+    }
     return (
-      !!aufgabe && (aufgabe.status === 'NICHT_OK' || istUnveraendert(aufgabe, this.gemeldete.get(aufgabe.aufgabe_id)))
+      !bild_ids || bild_ids.some((id) => fehler?.fehler_bilder_ids?.includes(this.fotos.finde(id)?.uploadId ?? ''))
     );
   }
 
-  private istFrisch({ aufgabe_id, zeitpunkt_utc }: op.AufgabeRequest, aufgabe?: op.Aufgabe): boolean {
-    const um = Date.parse(zeitpunkt_utc);
-    const danach = [this.anders.get(aufgabe_id)?.um ?? 0, Date.parse(aufgabe?.bearbeitet_zeitpunkt_utc ?? '')];
-    return Date.now() - um < FRISCH && !danach.some((each) => each >= um);
+  private zurueckInsFormular({ formular, titel, seite, wert }: Eintrag<Teil>): void {
+    const entwurf = formularOf('fehlerbeschreibung', FORMULARE.exec(formular)![2]);
+    if (!this.eintraege.offener(entwurf)) {
+      const { beschreibung, vorher = '' } = wert;
+      const eintrag = this.eintraege.setzen({ formular: entwurf, wert: beschreibung!, anfang: vorher, titel, seite });
+      this.eintraege.aendern(eintrag, { versuch: beschreibung });
+    }
+    void this.notifications.showError(this.translate.instant('fehlerbeschreibung.geaendert'), titel);
   }
 
-  private frage(aufgabeId: string): Promise<op.AufgabeDetail | null> {
-    // Whoever leaves the tenant gets no answer.
-    const antwort$ = this.aufgaben.getAufgabeDetail(aufgabeId).pipe(catchError(() => of(null)));
-    return firstValueFrom(antwort$, { defaultValue: null });
+  /** The same with what is only typed: no fault, no words for it. */
+  private ungesendetes(aufgabeId: string): Eintrag[] {
+    const entwurf = this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabeId));
+    return [...this.teile(aufgabeId), ...(entwurf ? [entwurf] : [])];
   }
 
-  private nacheinander<T>(aufgabeId: string, tue: () => Promise<T>): Promise<T> {
-    const vorher = this.laufende.get(aufgabeId);
-    const lauf = vorher ? vorher.then(tue, tue) : tue();
-    this.laufende.set(aufgabeId, lauf);
-    void lauf.finally(() => {
-      if (this.laufende.get(aufgabeId) === lauf) {
-        this.laufende.delete(aufgabeId);
-      }
+  /** All that was sent of a fault and is not shown, the report first. */
+  private teile(aufgabeId: string): Eintrag<Teil>[] {
+    const teile = this.eintraege.mitAnfang<Teil>(`${FEHLER}${aufgabeId}::`).reverse();
+    return [...teile.filter(istMeldung), ...teile.filter((teil) => !istMeldung(teil))];
+  }
+
+  /** Takes the place of the report before, also of one that is on its way. */
+  private merken(aufgabe: AufgabeIds, teil: Teil, titel?: string, um?: number): Eintrag<Teil> {
+    const bisherige = this.teile(aufgabe.aufgabe_id).find(istMeldung);
+    if (bisherige) {
+      this.eintraege.verwerfen(bisherige.id);
+    }
+    const wert = { ...bisherige?.wert, ...teil, stand: teil.stand ?? bisherige?.wert.stand };
+    if (bisherige?.wert.stand?.status === 'NICHT_OK') {
+      wert.genommenUm = undefined; // that was the words, and these are others
+    }
+    const eintrag = this.eintraege.setzen<Teil>({
+      formular: `${FEHLER}${aufgabe.aufgabe_id}::meldung`,
+      wert,
+      anfang: wert,
+      titel: [this.translate.instant('fehlerbeschreibung.titel'), titel].filter(Boolean).join(': '),
+      seite: `${aufgabeUrl(aufgabe)}/fehler`,
     });
-    return lauf;
+    return um ? this.eintraege.aendern(eintrag, { um }) : eintrag;
+  }
+
+  private async frage(aufgabeId: string): Promise<Detail | null> {
+    const antwort$ = this.aufgaben.getAufgabeDetail(aufgabeId).pipe(catchError(() => of(null)));
+    // Whoever leaves the tenant gets no answer.
+    const detail = await firstValueFrom(antwort$, { defaultValue: null });
+    return detail?.aufgabe ? { ...detail, aufgabe: detail.aufgabe } : null;
   }
 }
 
-/** Nobody has reported the task since. */
-const istUnveraendert = (jetzt: op.Aufgabe, vorher?: op.Aufgabe) =>
-  jetzt.status === vorher?.status && jetzt.bearbeitet_zeitpunkt_utc === vorher?.bearbeitet_zeitpunkt_utc;
-
-/** Each command about a task has one body, and names the task there. */
-const teilOf = (befehl: object = {}): op.AufgabeRequest | undefined =>
-  Object.values(befehl).find((wert) => wert?.aufgabe_id);
-const aufgabeIdOf = (befehl?: object) => teilOf(befehl)?.aufgabe_id;
-
-/** When the user has said something, however often it was sent since. */
-const gesagtUm = ({ befehl, um, versuch, wert }: Partial<Eintrag> & { um: number }) =>
-  (gleich(versuch, wert) && Date.parse(teilOf(befehl)?.zeitpunkt_utc ?? '')) || um;
+const standOf = ({ status, bearbeitet_zeitpunkt_utc }: Stand): Stand => ({ status, bearbeitet_zeitpunkt_utc });
+const istMeldung = ({ wert }: Eintrag<Teil>) => !wert.bild_ids;
+const warten = () => new Promise((resolve) => setTimeout(resolve, 1000));

@@ -27,7 +27,7 @@ import { AufgabeMeldungen } from './aufgabe-meldungen.service';
 
 const schritt = fc.oneof(
   { weight: 10, arbitrary: fc.constantFrom('nichtOk', 'foto', 'schreiben', 'senden') },
-  { weight: 4, arbitrary: fc.constantFrom('ok', 'kollegeOk', 'kollegeNichtOk') },
+  { weight: 5, arbitrary: fc.constantFrom('ok', 'kollegeOk', 'kollegeNichtOk', 'kollegeSchreibt') },
   { weight: 8, arbitrary: fc.constantFrom('offline', 'langsam', 'fragenZuerst', 'online', 'online', 'hubWeg') },
   { weight: 6, arbitrary: fc.constantFrom('antwortVerlieren', 'ablehnen', 'ausfallen') },
   { weight: 6, arbitrary: fc.constantFrom('warten', 'warten', 'langeWarten') },
@@ -49,6 +49,7 @@ interface Anfrage {
   antwort: Subscriber<HttpResponse<unknown>>;
   /** What the device had been shown of the task when it asked. */
   gesehen?: string | null;
+  gesehenerText: string;
 }
 
 /** One task on the server. What it takes and what it shows has to make sense at every moment. */
@@ -64,6 +65,9 @@ class Server {
   /** All that has ever arrived. */
   readonly angekommene: string[] = [];
   readonly verstoesse: string[] = [];
+  /** The words that this device was shown last. */
+  gesehenerText = '';
+  private fremderText = { text: '', um: 0 };
   /** When the task had been reported that this device was shown last. */
   gesehen?: string | null;
   private vonKollege = false;
@@ -72,8 +76,16 @@ class Server {
     this.melden(status, new Date().toISOString(), true);
   }
 
+  kollegeSchreibt(text: string): void {
+    this.beschreibung = text;
+    this.fremderText = { text, um: Date.now() };
+  }
+
   /** `letzteTat` is when the user said something of a fault last. */
-  bearbeite({ request: { url, body, urlWithParams }, um: gesendetUm, gesehen }: Anfrage, letzteTat: number): object {
+  bearbeite(
+    { request: { url, body, urlWithParams }, um: gesendetUm, gesehen, gesehenerText }: Anfrage,
+    letzteTat: number,
+  ): object {
     const [, name] = /uploadId=([^&]+)/.exec(urlWithParams) ?? [];
     if (name) {
       const upload_id = `${this.uploads.size}-${name}`;
@@ -88,6 +100,7 @@ class Server {
     switch (url.split('/aufgaben/').at(-1)!.split('/fehler/').at(-1)) {
       case 'A':
         this.gesehen = this.stand.bearbeitet_zeitpunkt_utc;
+        this.gesehenerText = this.beschreibung;
         return {
           aufgabe: { ...ids, titel: 'Tor 3', ...this.stand },
           fehler: { ...ids, beschreibung: this.beschreibung, fehler_bilder_ids: this.bilder },
@@ -105,8 +118,11 @@ class Server {
       }
       case 'beschreibung':
         if (!body) {
+          this.gesehenerText = this.beschreibung;
           return { beschreibung: this.beschreibung };
         }
+        const { text, um } = this.fremderText;
+        this.pruefe(this.beschreibung !== text || text === gesehenerText || um >= gesendetUm, 'Text über ungesehenem');
         this.pruefe(istNichtOk, 'Text ohne „Nicht OK“');
         const [neu, alt] = [body['fehlerbeschreibung'], this.beschreibung].map((text) =>
           this.gesendete.lastIndexOf(text),
@@ -120,7 +136,7 @@ class Server {
       case 'bild/hinzufuegen': {
         const foto = this.uploads.get(body!['bild_id'])!;
         this.pruefe(istNichtOk, 'Foto ohne „Nicht OK“');
-        this.pruefe(!this.bilder.some((each) => this.uploads.get(each) === foto), 'Foto doppelt');
+        this.pruefe(!this.angekommene.includes(foto), 'Foto doppelt, vielleicht im nächsten Fehler');
         this.bilder = [...this.bilder, body!['bild_id']];
         this.angekommene.push(foto);
         break;
@@ -161,13 +177,15 @@ describe('a fault, whatever happens to its parts', () => {
   let unerhoerte: string[];
   let letzterText: string;
   let letzteTat: number;
+  let letztesOk: number;
   let zaehler: number;
   /** The task as the user sees it. */
   let gezeigt: Stand;
 
   const handle = (request: Anfrage['request']) =>
     new Observable<HttpResponse<unknown>>((antwort) => {
-      const anfrage = { um: Date.now(), request, antwort, gesehen: server.gesehen };
+      const { gesehen, gesehenerText } = server;
+      const anfrage = { um: Date.now(), request, antwort, gesehen, gesehenerText };
       anfragen.push(anfrage);
       setTimeout(() => netz !== 'langsam' && bedienen(), 5);
       setTimeout(() => antwort.error(new HttpErrorResponse({ status: 0 })), 20_000);
@@ -184,13 +202,13 @@ describe('a fault, whatever happens to its parts', () => {
         continue;
       }
       const body = stoerung === 'ablehnen' ? {} : server.bearbeite(anfrage, letzteTat);
+      // The user's "OK" holds as soon as the server shows one.
+      if (server.stand.status === 'OK') {
+        eingaben.forEach((eingegeben, was) => eingegeben <= letztesOk && eingaben.delete(was));
+      }
       if (stoerung === 'antwortVerlieren') {
         antwort.error(new HttpErrorResponse({ status: 0 }));
         continue;
-      }
-      if (request.url.endsWith('/aufgaben/ok') && !(stoerung === 'ablehnen' && verbundenSeit())) {
-        const um = Date.parse(request.body!['zeitpunkt_utc']);
-        eingaben.forEach((eingegeben, was) => eingegeben <= um && eingaben.delete(was));
       }
       antwort.next(new HttpResponse({ body }));
       antwort.complete();
@@ -294,16 +312,17 @@ describe('a fault, whatever happens to its parts', () => {
         if (gezeigt.status !== 'NICHT_OK') {
           letzteTat = Date.now();
           const aufgabe = { ...ids, titel: 'Tor 3', reihenfolge: 1, ...gezeigt };
-          void TestBed.inject(AufgabeMeldungen).nichtOk(aufgabe);
+          TestBed.inject(AufgabeMeldungen).nichtOk(aufgabe);
         }
         oeffnen();
         break;
       case 'ok':
         verlassen();
+        letztesOk = Date.now();
         TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(ids)));
         break;
       case 'foto':
-        await oeffnen().bilder.fotoErstellen();
+        await oeffnen().fotoErstellen();
         eingeben(TestBed.inject(FotoAblage).fotos().at(-1)!.bildId);
         break;
       case 'schreiben': {
@@ -317,13 +336,13 @@ describe('a fault, whatever happens to its parts', () => {
         break;
       }
       case 'senden':
-        if (form?.componentInstance.eingabe.wert()) {
+        if (form?.componentInstance.eingabe.wert().startsWith('Text')) {
           // An older text may have come back: it counts again.
           eingaben.delete(letzterText);
           letzterText = form.componentInstance.eingabe.wert();
           eingeben(letzterText);
           server.gesendete.push(letzterText);
-          void form.componentInstance.senden();
+          void form.componentInstance.fehlerbeschreibungSenden();
         }
         break;
       case 'kollegeOk':
@@ -331,6 +350,11 @@ describe('a fault, whatever happens to its parts', () => {
         break;
       case 'kollegeNichtOk':
         server.kollege('NICHT_OK');
+        break;
+      case 'kollegeSchreibt':
+        if (server.stand.status === 'NICHT_OK') {
+          server.kollegeSchreibt(`Kollege ${++zaehler}.`);
+        }
         break;
       case 'online':
       case 'langsam':
@@ -381,7 +405,7 @@ describe('a fault, whatever happens to its parts', () => {
       localStorage.clear();
       geraet.clear();
       server = new Server();
-      [netz, stoerungen, eingaben, letzterText, letzteTat, zaehler] = ['online', [], new Map(), '', 0, 0];
+      [netz, stoerungen, eingaben, letzterText, letzteTat, letztesOk, zaehler] = ['online', [], new Map(), '', 0, 0, 0];
       unerhoerte = [];
       gezeigt = server.stand;
       starten();
@@ -395,10 +419,7 @@ describe('a fault, whatever happens to its parts', () => {
       if (server.warOk) {
         unerhoerte.forEach((foto) => eingaben.delete(foto)); // it may as well have been put right with the task
       }
-      const ungesendete = JSON.stringify([
-        TestBed.inject(Eintraege).ungesendete(),
-        TestBed.inject(FotoAblage).wartende(),
-      ]);
+      const ungesendete = JSON.stringify(TestBed.inject(Eintraege).ungesendete());
       const verlorene = [...eingaben.keys()].filter(
         (was) => !server.angekommene.includes(was) && !ungesendete.includes(was),
       );

@@ -1,8 +1,13 @@
 import { Component } from '@angular/core';
-import { Action } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { AufgabeFormularPage, aufgabeFormularImports } from '../aufgaben-gemeinsam/aufgabe-formular.page';
+import type { MitFotos } from 'app/shared/bilder/formular-fotos';
+import { Eingabe } from 'app/shared/formular/eingabe';
+import type { Eintrag } from 'app/shared/formular/eintraege.service';
+import type { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { AufgabeFormularComponent } from '../aufgaben-gemeinsam/aufgabe-formular.component';
+import { AufgabeFormularPage } from '../aufgaben-gemeinsam/aufgabe-formular.page';
+import { formularOf } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import * as ui from './fehlerbeschreibung.actions.ui';
 import {
   getFehlerBeschreibung,
@@ -14,18 +19,23 @@ import {
 
 @Component({
   selector: 'app-fehlerbeschreibung',
-  templateUrl: '../aufgaben-gemeinsam/aufgabe-formular.page.html',
-  imports: aufgabeFormularImports,
+  template: `<app-aufgabe-formular
+    [seite]="this"
+    (textChange)="fehlerbeschreibungSetzen($event)"
+    (senden)="fehlerbeschreibungSenden()"
+  />`,
+  imports: [AufgabeFormularComponent],
 })
 export class FehlerbeschreibungPage extends AufgabeFormularPage {
   readonly formular = 'fehlerbeschreibung';
+  /** Only what is typed: what was sent belongs to the fault, and is shown here until the server has it. */
+  readonly eingabe = new Eingabe(() => formularOf(this.formular, this.aufgabe?.aufgabe_id), '', { titel: this.titel });
   protected readonly ordner = 'fehler';
   protected readonly actions = {
     reset: ui.PageStateResetAction,
     aufgabeSetzen: ui.AktuelleAufgabeSetzenAction,
     textLaden: op.GetAufgabeFehlerBeschreibungAction,
     bildIdsLaden: op.GetAufgabeFehlerBildIdsAction,
-    bildHinzufuegen: op.PostFehlerbildHinzufuegenAction,
     bildEntfernen: op.PostFehlerbildEntfernenAction,
   };
   protected readonly textGeaendert = [
@@ -34,7 +44,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   ] as const;
   protected readonly gespeicherterText$ = this.store
     .select(getFehlerBeschreibung)
-    .pipe(map((stand) => stand && (stand.beschreibung ?? '')));
+    .pipe(map((stand) => this.meldungen.worte(this.aufgabe!.aufgabe_id) ?? (stand && (stand.beschreibung ?? ''))));
   protected readonly bildIds$ = this.store.select(getFehlerBildIds);
   readonly laden = this.store.selectSignal(getLaden);
   readonly ladefehler = this.store.selectSignal(getLadefehler);
@@ -44,8 +54,22 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  /** Sent again by itself, like the photos: they belong together. */
-  protected befehl(fehlerbeschreibung: string, aufgabe: op.AufgabeRequest, titel: string): Action {
-    return new op.PostFehlerbeschreibungHinzufuegenAction({ fehlerbeschreibung, ...aufgabe }, { titel, wartet: true });
+  protected fotoSenden(foto: Eintrag<MitFotos>, { aufgabe_id }: AufgabeIds): void {
+    this.meldungen.zeigen(aufgabe_id, foto, this.gezeigte);
+  }
+
+  fehlerbeschreibungSetzen(text: string): void {
+    this.eingabe.setzen(text);
+  }
+
+  async fehlerbeschreibungSenden(): Promise<void> {
+    const gesendet = this.meldungen.beschreiben(this.aufgabe!, {
+      beschreibung: this.eingabe.wert(),
+      vorher: this.store.selectSignal(getFehlerBeschreibung)()?.beschreibung ?? undefined,
+      stand: this.gezeigte,
+      titel: this.gezeigte?.titel,
+    });
+    this.eingabe.verwerfen();
+    await this.verlassen(gesendet);
   }
 }

@@ -7,7 +7,6 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom, of } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
-import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
@@ -239,7 +238,7 @@ describe.each([
       request('GET', pfad('1')).flush(gespeichert);
       let hochgeladen!: (ids: string[]) => void;
       hochladen.mockReturnValueOnce(new Promise((resolve) => (hochgeladen = resolve)));
-      vi.spyOn(TestBed.inject(FotoAblage), 'istUnterwegs').mockReturnValue(true);
+      vi.spyOn(form.bilder, 'istUnterwegs').mockReturnValue(true);
       form.eingabe.setzen({ bemerkung: 'Neu', bild_ids: ['foto:neu.jpeg'] });
       TestBed.tick();
       void form.senden();

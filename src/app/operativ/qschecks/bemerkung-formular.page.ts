@@ -12,6 +12,7 @@ import {
 } from '@lumra-app/clients/qschecks';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { aufDerSeite } from 'app/shared/auf-der-seite';
+import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
@@ -48,7 +49,7 @@ export interface Ziel {
 @Directive({
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
 })
-export abstract class BemerkungFormularPage {
+export abstract class BemerkungFormularPage extends FotoSeite {
   protected readonly store = inject(Store);
   protected readonly images = inject(ImageService);
   protected readonly prueflaeufe = inject(PrueflaufQueryService);
@@ -94,6 +95,7 @@ export abstract class BemerkungFormularPage {
   private besuch = Subscription.EMPTY;
 
   constructor() {
+    super();
     ladeNachLuecke(() => this.erneutLaden());
     inject(Actions)
       .pipe(ofShownRecord('prueflauf_id', this.prueflauf, QsChecksEntityTypes.PRUEFLAUF_ENTITY), takeUntilDestroyed())
@@ -148,7 +150,7 @@ export abstract class BemerkungFormularPage {
     const { rolle_id } = this.rolle()!.rolle!;
     const [ziel, vorher] = [this.ziel(), this.gespeichert];
     // Meanwhile a colleague may write here: that would be gone unseen, with their photos.
-    const dauertEs = bild_ids.some((_, index) => this.bilder.istUnterwegs(index));
+    const dauertEs = bild_ids.some((bildId) => this.bilder.istUnterwegs(bildId));
     const uploadIds = await this.bilder.hochladen(bild_ids);
     if (uploadIds && dauertEs) {
       const jetzt = await firstValueFrom(ziel.fragen().pipe(catchError(() => of(undefined))), {

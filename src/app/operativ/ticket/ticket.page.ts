@@ -10,6 +10,7 @@ import { getPageState as getMandantState, getTroubleTicketMandantOptions } from 
 import { NotificationService } from '@lumra-app/providers';
 import { aufDerSeite } from 'app/shared/auf-der-seite';
 import { AuswahlDirective } from 'app/shared/auswahl.directive';
+import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
@@ -21,7 +22,7 @@ import { ListFaceComponent } from 'vrek/components/list-face/list-face.component
   imports: [AuswahlDirective, IonSelect, IonSelectOption, ListFaceComponent, TextFotoFormularComponent, TranslatePipe],
   host: { '(ionViewWillEnter)': 'viewWillEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
 })
-export class TicketPage {
+export class TicketPage extends FotoSeite {
   private readonly store = inject(Store);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);

@@ -38,16 +38,17 @@ describe('BilderListe', () => {
     });
   });
 
-  it('leaves the place of a picture empty that cannot be loaded', async () => {
-    liste.laden(['1.jpeg', '2.jpeg', '3.jpeg'], (bildId) => {
+  it('has no place for a picture that cannot be loaded, or is empty', async () => {
+    liste.laden(['1.jpeg', '2.jpeg', '3.jpeg', '4.jpeg'], (bildId) => {
       if (bildId === '1.jpeg') {
         throw new Error('no path');
       }
       return bildId === '2.jpeg' ? throwError(() => new Error('404')) : load(bildId);
     });
-
-    await arrive('3.jpeg');
-    expect(await shown()).toEqual([null, null, '3.jpeg']);
+    loads['3.jpeg'].next(new Blob());
+    loads['3.jpeg'].complete();
+    await arrive('4.jpeg');
+    expect(await shown()).toEqual(['4.jpeg']);
   });
 
   it('ends older loads with a newer list and keeps the pictures that both have', async () => {

@@ -1,7 +1,20 @@
-import { inject } from '@angular/core';
+import { inject, Injector } from '@angular/core';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { readDataUrl } from '@lumra-app/providers';
-import { BehaviorSubject, EMPTY, Observable, Subscription, catchError, defer, filter, map, of, switchMap } from 'rxjs';
-import { AnzeigeBild, bildTyp } from 'vrek/components/bild-vorschau';
+import {
+  BehaviorSubject,
+  EMPTY,
+  Observable,
+  Subscription,
+  catchError,
+  defaultIfEmpty,
+  defer,
+  filter,
+  map,
+  of,
+  switchMap,
+} from 'rxjs';
+import { AnzeigeBild, BildVorschauComponent, bildTyp } from 'vrek/components/bild-vorschau';
 import { FotoAblage } from './foto-ablage';
 
 export type LadeBild = (bildId: string) => Observable<Blob | null>;
@@ -17,6 +30,7 @@ interface Platz {
  */
 export class BilderListe {
   protected readonly ablage = inject(FotoAblage);
+  private readonly injector = inject(Injector);
   private readonly plaetze = new BehaviorSubject<readonly Platz[]>([]);
   private readonly loads = new Map<string, Subscription>();
 
@@ -28,8 +42,20 @@ export class BilderListe {
     return this.plaetze.value.map(({ bildId }) => bildId);
   }
 
-  istUnterwegs(index: number): boolean {
-    return this.ablage.istUnterwegs(this.bildIds[index]);
+  /** The server does not have it yet. */
+  istUnterwegs(bildId: string): boolean {
+    const foto = this.ablage.finde(bildId);
+    return !!foto && !foto.uploadId;
+  }
+
+  async anzeigen(index = 0, title = ''): Promise<void> {
+    const modal = await this.injector.get(ModalController).create({
+      component: BildVorschauComponent,
+      componentProps: { bilder: this.bilder$, initialImage: index, title },
+      cssClass: 'ganz',
+      htmlAttributes: { 'aria-label': title || 'Bilder' },
+    });
+    await modal.present();
   }
 
   /**
@@ -55,7 +81,9 @@ export class BilderListe {
           bildId,
           this.ladeBild(bildId, load).subscribe((geladen) =>
             this.plaetze.next(
-              this.plaetze.value.map((platz) => (platz.bildId === bildId ? { ...platz, bild: geladen } : platz)),
+              geladen || this.ablage.finde(bildId)
+                ? this.plaetze.value.map((platz) => (platz.bildId === bildId ? { ...platz, bild: geladen } : platz))
+                : this.plaetze.value.filter((platz) => platz.bildId !== bildId),
             ),
           ),
         );
@@ -69,8 +97,8 @@ export class BilderListe {
     this.loads.clear();
   }
 
-  /** The place of a picture that cannot be loaded stays empty. */
-  private ladeBild(bildId: string, load: LadeBild): Observable<AnzeigeBild> {
+  /** Null for a picture that cannot be loaded: it has no place, unless the user took it and has to hear of that. */
+  private ladeBild(bildId: string, load: LadeBild): Observable<AnzeigeBild | null> {
     const type = bildTyp(bildId);
     const foto = this.ablage.finde(bildId);
     const vomServer$ = defer(() => load(bildId)).pipe(
@@ -83,6 +111,7 @@ export class BilderListe {
     return data$.pipe(
       map((data) => ({ bildId, data, type })),
       catchError(() => EMPTY),
+      defaultIfEmpty(null),
     );
   }
 }

@@ -1,17 +1,18 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
-import { provideMockActions } from '@ngrx/effects/testing';
 import type { Action } from '@ngrx/store';
 import { provideMockStore } from '@ngrx/store/testing';
+import { TranslateService } from '@ngx-translate/core';
+import { NEVER, of, throwError } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
+import { NotificationService } from '@lumra-app/providers';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
-import { MyUploadService } from 'app/upload.service';
-import { CommandService } from 'app/shared/formular/command.service';
+import { type Ausgang, CommandService } from 'app/shared/formular/command.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { Nachversand } from 'app/shared/formular/nachversand.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import { WS_COMMAND_FAILED } from 'app/websocket.actions';
-import { EMPTY, of, Subject, throwError } from 'rxjs';
+import { MyUploadService } from 'app/upload.service';
 import { EinzelFotos } from './einzel-fotos';
 import { FotoAblage } from './foto-ablage';
 import { FotoService } from './foto.service';
@@ -20,14 +21,11 @@ describe('EinzelFotos', () => {
   const entfernen = vi.fn();
   const postUpload = vi.fn();
   const stellen = vi.fn();
-  const bestaetigt = vi.fn();
-  const gespeichert = new Map<string, string>();
-  let liste: EinzelFotos;
-
-  const send = vi.fn<(befehl: Action) => Promise<boolean>>();
+  const ausgang = vi.fn<(befehl: Action) => Promise<Ausgang>>();
   const hinzufuegen = { type: 'Bild hinzufügen', bild_id: 'neu.jpeg' };
   const verbundenSeit = signal<number | null>(null);
-  const actions$ = new Subject<Action>();
+  const gespeichert = new Map<string, string>();
+  let liste: EinzelFotos;
 
   /** The page as it comes up after each start of the app. */
   function starten(mandant_id = 'M'): void {
@@ -35,9 +33,10 @@ describe('EinzelFotos', () => {
     TestBed.configureTestingModule({
       providers: [
         provideMockStore({ selectors: [{ selector: getMandant, value: { mandant_id } }] }),
-        provideMockActions(actions$),
+        { provide: NotificationService, useValue: { showError() {}, showMessage() {}, withdrawError() {} } },
+        { provide: TranslateService, useValue: { instant: (key: string) => key } },
         { provide: WebsocketService, useValue: { verbundenSeit } },
-        { provide: CommandService, useValue: { send } },
+        { provide: CommandService, useValue: { ausgang } },
         {
           provide: DeviceDatabase,
           useValue: {
@@ -54,23 +53,28 @@ describe('EinzelFotos', () => {
           },
         },
         { provide: MyUploadService, useValue: { postUpload } },
-        { provide: Router, useValue: { url: '/incident/A' } },
-        { provide: Rueckfrage, useValue: { stellen, bestaetigt } },
+        { provide: Rueckfrage, useValue: { stellen } },
       ],
     });
-    oeffnen();
-  }
-
-  function oeffnen(): void {
-    const befehl = (bild_id: string) => ({ type: 'Bild hinzufügen', bild_id });
+    const versand = TestBed.inject(Nachversand);
     liste = TestBed.runInInjectionContext(
-      () => new EinzelFotos({ ordner: () => 'incidents', titel: () => 'Tor 3', befehl, entfernen }),
+      () =>
+        new EinzelFotos({
+          name: () => 'incidentfoto::A::',
+          ordner: () => 'incidents',
+          titel: () => 'Tor 3',
+          senden: (foto) => void versand.senden(foto, { ...hinzufuegen, bild_id: foto.wert.bild_ids[0] } as Action),
+          entfernen,
+        }),
     );
     liste.beginnen();
   }
 
-  const vomServer = (...ids: string[]) => liste.laden(ids, () => EMPTY);
-  const gezeigt = () => liste.bildIds.map((bildId, index) => (liste.istUnterwegs(index) ? 'unterwegs' : bildId));
+  const vomServer = (...ids: string[]) => liste.laden(ids, () => NEVER);
+  const gezeigt = () => {
+    TestBed.tick();
+    return liste.bildIds.map((bildId) => (liste.istUnterwegs(bildId) ? 'unterwegs' : bildId));
+  };
   const verbinden = () => {
     verbundenSeit.set(Date.now());
     TestBed.tick();
@@ -85,135 +89,60 @@ describe('EinzelFotos', () => {
     localStorage.clear();
     gespeichert.clear();
     postUpload.mockReturnValue(of({ upload_id: 'neu.jpeg' }));
-    send.mockResolvedValue(true);
+    ausgang.mockResolvedValue('angenommen');
     starten();
   });
 
   afterEach(() => vi.useRealTimers());
 
-  it('shows a photo as coming until the server has it in its list, and sends it once', async () => {
+  it('shows a photo in its place until the server has it in its list, and sends it once', async () => {
+    await verbinden();
     vomServer('alt.jpeg');
     await liste.fotoErstellen();
-    await settled();
-    vomServer('alt.jpeg');
     expect(gezeigt()).toEqual(['alt.jpeg', 'unterwegs']);
-
+    await settled(10_000);
+    expect(gezeigt()).toEqual(['alt.jpeg', expect.stringMatching(/^foto:/)]);
     vomServer('alt.jpeg', 'neu.jpeg');
+    expect(gezeigt()).toEqual(['alt.jpeg', 'neu.jpeg']);
     await settled(60_000);
-    expect([gezeigt(), gespeichert.size, localStorage.length]).toEqual([['alt.jpeg', 'neu.jpeg'], 0, 0]);
-    expect(send).toHaveBeenCalledExactlyOnceWith(hinzufuegen);
+    expect(ausgang).toHaveBeenCalledExactlyOnceWith(hinzufuegen);
   });
 
-  it('sends a photo when the network is back, also when its page is gone', async () => {
+  it('goes on after a restart, without the page, for the tenant that the photo was taken for', async () => {
     postUpload.mockReturnValueOnce(throwError(() => new Error('offline')));
-    send.mockResolvedValueOnce(false);
-    await liste.fotoErstellen();
-    await settled();
-    expect(send).not.toHaveBeenCalled();
-
-    await verbinden();
-    expect(send).toHaveBeenCalledTimes(1);
-    await verbinden();
-    expect(send.mock.calls).toEqual([[hinzufuegen], [hinzufuegen]]);
-    expect(postUpload).toHaveBeenCalledTimes(2);
-  });
-
-  it('goes on after a restart, unless the command had arrived and only its answer was lost', async () => {
-    send.mockResolvedValue(false);
-    await liste.fotoErstellen();
-    await settled();
-    starten();
-    expect(gezeigt()).toEqual(['unterwegs']);
-    vomServer();
-    await settled();
-    expect(send.mock.calls).toEqual([[hinzufuegen], [hinzufuegen]]);
-
-    starten();
-    vomServer('neu.jpeg');
-    await settled();
-    expect([gezeigt(), send.mock.calls.length]).toEqual([['neu.jpeg'], 2]);
-  });
-
-  it('goes on after a restart also without the page, for the tenant that the photo was taken for', async () => {
     postUpload.mockReturnValueOnce(throwError(() => new Error('offline')));
     await liste.fotoErstellen();
     await settled();
 
     starten('anderer');
     await verbinden();
-    expect(send).not.toHaveBeenCalled();
+    expect([gezeigt(), ausgang.mock.calls]).toEqual([[], []]);
     starten();
-    send.mockResolvedValue(true);
+    expect(gezeigt()).toEqual(['unterwegs']);
     await verbinden();
-    expect(send).toHaveBeenCalledExactlyOnceWith(hinzufuegen);
+    expect(ausgang).toHaveBeenCalledExactlyOnceWith(hinzufuegen);
   });
 
-  it('sends a photo again that the server has taken, but does not have', async () => {
+  it('sends a photo that the server has refused again only when the user wants that', async () => {
+    ausgang.mockResolvedValueOnce('abgelehnt');
     await liste.fotoErstellen();
-    await settled(10_000);
-    vomServer();
-    await settled();
-    expect(send).toHaveBeenCalledTimes(2);
-  });
-
-  it.each([
-    ['no photo again that somebody has taken away since', false],
-    ['a photo again that the hub has refused', true],
-  ])('sends %s', async (_, istAbgelehnt) => {
-    await verbinden();
-    await liste.fotoErstellen();
-    await settled(100);
-    if (istAbgelehnt) {
-      actions$.next({ type: WS_COMMAND_FAILED });
-    }
-    await settled(10_000);
-    await verbinden();
-    expect(send).toHaveBeenCalledOnce(); // only the page knows whether it is missing
-    oeffnen();
-    vomServer();
-    await settled();
-    expect([gezeigt(), send.mock.calls.length]).toEqual(istAbgelehnt ? [['unterwegs'], 2] : [[], 1]);
-    await settled(10_000);
-    vomServer();
-    expect(gezeigt()).toEqual([]);
-  });
-
-  it('gives up a photo that did not arrive only when the user says so', async () => {
-    send.mockResolvedValue(false);
-    await liste.fotoErstellen();
-    await settled();
-    const [bildId] = liste.bildIds;
+    await settled(120_000);
+    expect([gezeigt(), ausgang.mock.calls.length]).toEqual([['unterwegs'], 1]);
 
     stellen.mockImplementationOnce(async ({ buttons }) => buttons[1].handler() ?? {});
-    await liste.entfernen(bildId);
-    expect([gezeigt(), send.mock.calls.length]).toEqual([['unterwegs'], 2]);
-
-    stellen.mockResolvedValueOnce({ role: 'destructive' });
-    await liste.entfernen(bildId);
-    expect([gezeigt(), gespeichert.size]).toEqual([[], 0]);
-    expect(entfernen).not.toHaveBeenCalled();
-
-    vomServer('alt.jpeg');
-    bestaetigt.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-    await liste.entfernen('alt.jpeg');
-    expect(entfernen).not.toHaveBeenCalled();
-    await liste.entfernen('alt.jpeg');
-    expect(entfernen).toHaveBeenCalledExactlyOnceWith('alt.jpeg');
+    expect(await liste.darfEntfernen(liste.bildIds[0])).toBe(false);
+    await settled();
+    expect(ausgang).toHaveBeenCalledTimes(2);
   });
 
-  it.each([
-    ['while the user is asked', 0, 100],
-    ['after the user has given it up', 100, 0],
-  ])('takes a photo away again that the server takes %s', async (_, antwortNach, frageNach) => {
-    const nach = <T>(milliseconds: number, wert: T) =>
-      new Promise<T>((resolve) => setTimeout(() => resolve(wert), 1000 + milliseconds));
-    send.mockImplementationOnce(() => nach(antwortNach, true));
-    stellen.mockImplementationOnce(() => nach(frageNach, { role: 'destructive' }));
+  it('takes a photo away again that the server was taking while the user gave it up', async () => {
+    ausgang.mockImplementationOnce(() => new Promise((resolve) => setTimeout(() => resolve('angenommen'), 1000)));
     await liste.fotoErstellen();
     await settled();
-    void liste.entfernen(liste.bildIds[0]);
-    await settled(2000);
-    expect(gezeigt()).toEqual([]);
+    liste.entfernen(liste.bildIds[0] ?? gezeigt() ?? '');
+    expect([gezeigt(), TestBed.inject(Eintraege).ungesendete(), entfernen.mock.calls]).toEqual([[], [], []]);
+    await settled(1000);
+    vomServer('neu.jpeg');
     expect(entfernen).toHaveBeenCalledExactlyOnceWith('neu.jpeg');
   });
 });

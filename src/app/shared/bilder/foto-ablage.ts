@@ -1,18 +1,16 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
-import { Action, Store } from '@ngrx/store';
+import { inject, Injectable, signal } from '@angular/core';
+import { Store } from '@ngrx/store';
 import { firstValueFrom } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { ImageDataConverter, UuidService } from '@lumra-app/providers';
 import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { MyUploadService } from 'app/upload.service';
-import { Fenster } from '../formular/fenster.service';
+import { FOTO_PREFIX } from './foto-ids';
 
-/** Tells the id of a photo on this device from one that the server gave. */
-const PREFIX = 'foto:';
 /** For so long a photo may be on its way into its form, also in another tab. */
 const FRISCH = 3_600_000;
 
-/** A photo that lies on this device, because its form has not been sent or the server does not show it yet. */
+/** A photo that lies on this device. What it belongs to is an entry that names it. */
 export interface Foto {
   bildId: string;
   mandant?: string;
@@ -21,30 +19,15 @@ export interface Foto {
   ordner: string;
   /** The id that the server keeps it by, once it has been uploaded. */
   uploadId?: string;
-  /** The window in which it was taken or sent last. */
-  fenster?: string;
-  /** How the user is told of it, … */
-  titel?: string;
-  /** … and the page that attaches it by a command of its own; any other photo goes out with the text of its form. */
-  seite?: string;
-  /** That command, with this photo's id: a later run of the app sends it without the page. */
-  befehl?: Action;
-  /** The server has taken that command. */
-  angenommen?: boolean;
-  /** But has refused it since, or something else: it is sent again when the user wants that. */
-  istAbgelehnt?: boolean;
-  /** And has not refused it since: what its list does not have, somebody has taken away again. */
-  istSicher?: boolean;
 }
 
 /**
- * The photos on this device, from the camera on until their form has been sent or has given them up. Their list lies in
- * the local storage, where it is at hand at once; the pictures are too large for that.
+ * The photos on this device, from the camera on until no entry needs them any more. Their list lies in the local storage,
+ * where it is at hand at once; the pictures are too large for that.
  */
 @Injectable({ providedIn: 'root' })
 export class FotoAblage {
   private readonly database = inject(DeviceDatabase);
-  private readonly fenster = inject(Fenster);
   private readonly uploads = inject(MyUploadService);
   private readonly uuids = inject(UuidService);
   private readonly mandant = inject(Store).selectSignal(getMandant);
@@ -60,9 +43,6 @@ export class FotoAblage {
     window.addEventListener('storage', () => this.ablage.set(leseFotos()));
   }
 
-  /** Those that go to their record one by one and have not arrived there. */
-  readonly wartende = computed(() => this.fotos().filter(({ seite, angenommen }) => seite && !angenommen));
-
   /** Also by the id that the server keeps it by. */
   finde(bildId: string): Foto | undefined {
     return this.fotos().find((foto) => foto.bildId === bildId || foto.uploadId === bildId);
@@ -71,7 +51,7 @@ export class FotoAblage {
   /** Keeps a photo and begins to upload it. Throws if it is none. */
   async ablegen(data: string, ordner: string): Promise<Foto> {
     const datei = new ImageDataConverter(data).dataURItoBlob();
-    const bildId = `${PREFIX}${this.uuids.generateUUID()}.jpeg`;
+    const bildId = `${FOTO_PREFIX}${this.uuids.generateUUID()}.jpeg`;
     const foto = { bildId, mandant: this.mandant()?.mandant_id, um: Date.now(), ordner };
     this.merken(foto);
     await this.database.set(foto.bildId, data).catch(() => this.ohnePlatz.set(foto.bildId, data));
@@ -87,13 +67,7 @@ export class FotoAblage {
   /** False for a photo that was on this device, is not on the server and can never be sent. */
   async istLesbar(bildId: string): Promise<boolean> {
     const foto = this.finde(bildId);
-    return foto ? !!foto.uploadId || !!(await this.lesen(foto)) : !bildId.startsWith(PREFIX);
-  }
-
-  /** The server does not have it yet, or does not show it yet. */
-  istUnterwegs(bildId: string): boolean {
-    const foto = this.finde(bildId);
-    return !!foto && (!foto.uploadId || !!foto.seite);
+    return foto ? !!foto.uploadId || !!(await this.lesen(foto)) : !bildId.startsWith(FOTO_PREFIX);
   }
 
   /**
@@ -103,20 +77,24 @@ export class FotoAblage {
   async hochladen(bildId: string, datei?: Blob): Promise<string | null> {
     const uploadId = await this.uploadIdOf(bildId, datei);
     const foto = this.finde(bildId);
-    const istVonHier = foto ? foto.mandant === this.mandant()?.mandant_id : !bildId.startsWith(PREFIX);
+    const istVonHier = foto ? foto.mandant === this.mandant()?.mandant_id : !bildId.startsWith(FOTO_PREFIX);
     return istVonHier ? uploadId : null;
   }
 
-  aendern(bildId: string, aenderung: Partial<Foto>): void {
-    const foto = this.finde(bildId);
-    if (foto) {
-      this.merken({ ...foto, ...aenderung });
-    }
+  /** To be called when another user, or nobody, takes the place of this one. */
+  alleVerwerfen(): void {
+    this.verwerfen(Object.keys(localStorage));
   }
 
-  /** Their form has given them up, or no longer needs them since the server has them. */
-  verwerfen(bildIds: readonly string[]): void {
-    const weg = bildIds.filter((bildId) => bildId.startsWith(PREFIX));
+  /** To be called now and then, with the ids in all entries that are still on the device. */
+  async aufraeumen(benutzt: readonly string[]): Promise<void> {
+    const gespeichert = await this.database.keys().catch(() => []);
+    const uebrig = this.fotos().filter(({ bildId, um }) => !benutzt.includes(bildId) && Date.now() - um > FRISCH);
+    this.verwerfen([...uebrig.map(({ bildId }) => bildId), ...gespeichert.filter((bildId) => !this.finde(bildId))]);
+  }
+
+  private verwerfen(bildIds: readonly string[]): void {
+    const weg = bildIds.filter((bildId) => bildId.startsWith(FOTO_PREFIX));
     for (const bildId of weg) {
       localStorage.removeItem(bildId);
       this.ohnePlatz.delete(bildId);
@@ -125,25 +103,10 @@ export class FotoAblage {
     void this.database.delete(weg).catch(() => undefined);
   }
 
-  /** To be called when another user, or nobody, takes the place of this one. */
-  alleVerwerfen(): void {
-    this.verwerfen(Object.keys(localStorage));
-  }
-
-  /** To be called at the start, with the ids in all entries that are still on the device. */
-  async aufraeumen(benutzt: readonly string[]): Promise<void> {
-    const gespeichert = await this.database.keys().catch(() => []);
-    const uebrig = this.fotos().filter(
-      ({ bildId, um, seite, angenommen }) =>
-        !benutzt.includes(bildId) && !(seite && !angenommen) && Date.now() - um > FRISCH,
-    );
-    this.verwerfen([...uebrig.map(({ bildId }) => bildId), ...gespeichert.filter((bildId) => !this.finde(bildId))]);
-  }
-
   /** A photo is uploaded once: whoever asks meanwhile shares the answer. */
   private uploadIdOf(bildId: string, datei?: Blob): Promise<string | null> {
     const foto = this.finde(bildId);
-    if (foto?.uploadId || !bildId.startsWith(PREFIX)) {
+    if (foto?.uploadId || !bildId.startsWith(FOTO_PREFIX)) {
       return Promise.resolve(foto?.uploadId ?? bildId);
     }
     let laufend = this.laufend.get(bildId);
@@ -165,31 +128,27 @@ export class FotoAblage {
       const { upload_id } = await firstValueFrom(
         this.uploads.postUpload(
           foto.ordner,
-          bildId.slice(PREFIX.length),
+          bildId.slice(FOTO_PREFIX.length),
           typeof data === 'string' ? new ImageDataConverter(data).dataURItoBlob() : data,
         ),
       );
-      this.aendern(bildId, { uploadId: upload_id });
+      if (this.finde(bildId)) {
+        this.merken({ ...foto, uploadId: upload_id });
+      }
       return upload_id;
     } catch {
       return null;
     }
   }
 
-  private merken(eintrag: Foto): void {
-    const foto = { ...eintrag, fenster: this.fenster.id };
+  private merken(foto: Foto): void {
     localStorage.setItem(foto.bildId, JSON.stringify(foto));
-    this.ablage.update((fotos) =>
-      fotos.some(({ bildId }) => bildId === foto.bildId)
-        ? fotos.map((each) => (each.bildId === foto.bildId ? foto : each))
-        : [...fotos, foto],
-    );
+    this.ablage.update((fotos) => [...fotos.filter(({ bildId }) => bildId !== foto.bildId), foto]);
   }
 }
 
 function leseFotos(): Foto[] {
   return Object.keys(localStorage)
-    .filter((key) => key.startsWith(PREFIX))
-    .map((key) => JSON.parse(localStorage.getItem(key)!) as Foto)
-    .sort((a, b) => a.um - b.um);
+    .filter((key) => key.startsWith(FOTO_PREFIX))
+    .map((key) => JSON.parse(localStorage.getItem(key)!) as Foto);
 }

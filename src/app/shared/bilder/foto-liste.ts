@@ -13,7 +13,10 @@ export abstract class FotoListe extends BilderListe {
   }
 
   protected abstract anhaengen(bild: AnzeigeBild): void;
-  abstract entfernen(bildId: string): void | Promise<void>;
+  abstract entfernen(bildId: string): void;
+
+  /** Asked by the control that takes a photo away, where others lose something by that. */
+  darfEntfernen: (bildId: string) => Promise<boolean> = async () => true;
 
   /** To be called each time the page is entered; a form in a dialog names the page that it can be opened as. */
   beginnen(seite?: string): void {

@@ -119,7 +119,7 @@ describe('FotoService', () => {
     bilder.laden([bildId], () => EMPTY);
     await settled();
     expect(await firstValueFrom(bilder.bilder$)).toEqual([{ bildId, data: FOTO, type: 'image/jpeg' }]);
-    expect(bilder.istUnterwegs(0)).toBe(true);
+    expect(bilder.istUnterwegs(bildId)).toBe(true);
 
     const erster = fotos.hochladen([bildId]);
     (await upload()).error(new ProgressEvent('error'));
@@ -130,7 +130,7 @@ describe('FotoService', () => {
     expect(call.request.params.get('uploadId')).toBe(name);
     expect((call.request.body as FormData).get('file')).toMatchObject({ size: 3, type: 'image/png' });
     call.flush({ upload_id: 'neu.jpeg' });
-    expect([await zweiter, bilder.istUnterwegs(0)]).toEqual([['neu.jpeg'], false]);
+    expect([await zweiter, bilder.istUnterwegs(bildId)]).toEqual([['neu.jpeg'], false]);
   });
 
   it.each([
@@ -181,18 +181,15 @@ describe('FotoService', () => {
   });
 
   it('leaves nothing on the device that no entry mentions, and nothing at all to the next user', async () => {
-    const ids: string[] = [];
-    for (const seite of [undefined, undefined, '/aufgabe']) {
-      const { bildId } = (await fotos.fotoErstellen('incidents'))!;
-      TestBed.inject(FotoAblage).aendern(bildId, { seite, um: 0 });
-      ids.push(bildId);
-    }
-    const frisch = (await fotos.fotoErstellen('incidents'))!.bildId;
+    const aufnehmen = async () => (await fotos.fotoErstellen('incidents'))!.bildId;
+    const [, benutzt] = [await aufnehmen(), await aufnehmen()];
+    vi.setSystemTime(Date.now() + 7_200_000);
+    const frisch = await aufnehmen();
     gespeichert.set('foto:verwaist.jpeg', FOTO);
     starten();
 
-    await TestBed.inject(FotoAblage).aufraeumen([ids[1]]);
-    expect([...gespeichert.keys()]).toEqual(['theme', ids[1], ids[2], frisch]);
+    await TestBed.inject(FotoAblage).aufraeumen([benutzt]);
+    expect([...gespeichert.keys()]).toEqual(['theme', benutzt, frisch]);
     TestBed.inject(FotoAblage).alleVerwerfen();
     expect([[...gespeichert.keys()], localStorage.length]).toEqual([['theme'], 0]);
   });

@@ -4,7 +4,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cameraOutline, imagesOutline } from 'ionicons/icons';
 import { BilderComponent } from './bilder.component';
-import { FotoListe } from './foto-liste';
+import { FotoSeite } from './foto-seite';
 
 /** The photos of a form, to look at, to add to and to take away. */
 @Component({
@@ -12,13 +12,18 @@ import { FotoListe } from './foto-liste';
   template: `
     <section class="card">
       <h3>{{ 'bilder.fotos' | translate }}</h3>
-      <app-bilder entfernbar [liste]="liste()" (entfernen)="liste().entfernen($event)" />
+      <app-bilder
+        entfernbar
+        [liste]="seite().bilder"
+        (anzeigen)="seite().bilderAnzeigen($event)"
+        (entfernen)="entfernen($event)"
+      />
       <div class="quellen">
-        <ion-button fill="outline" (click)="liste().fotoErstellen()">
+        <ion-button fill="outline" (click)="seite().fotoErstellen()">
           <ion-icon slot="start" aria-hidden="true" [icon]="cameraOutline" />
           {{ 'bilder.aufnehmen' | translate }}
         </ion-button>
-        <ion-button fill="outline" (click)="liste().fotoAuswaehlen()">
+        <ion-button fill="outline" (click)="seite().fotoAuswaehlen()">
           <ion-icon slot="start" aria-hidden="true" [icon]="imagesOutline" />
           {{ 'bilder.auswaehlen' | translate }}
         </ion-button>
@@ -40,8 +45,14 @@ import { FotoListe } from './foto-liste';
   imports: [BilderComponent, IonButton, IonIcon, TranslatePipe],
 })
 export class FotosComponent {
-  readonly liste = input.required<FotoListe>();
+  readonly seite = input.required<FotoSeite>();
 
   protected readonly cameraOutline = cameraOutline;
   protected readonly imagesOutline = imagesOutline;
+
+  protected async entfernen(bildId: string): Promise<void> {
+    if (await this.seite().bilder.darfEntfernen(bildId)) {
+      this.seite().bildEntfernen(bildId);
+    }
+  }
 }

@@ -3,11 +3,11 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { Action } from '@ngrx/store';
 import { filter } from 'rxjs';
 import { aufDerSeite } from '../auf-der-seite';
+import { fotosIn, mitUploadIds } from '../bilder/foto-ids';
 import { FotoService } from '../bilder/foto.service';
 import { type Ausgang, CommandService } from './command.service';
-import { Eintraege, type Eintrag, fotosIn, gleich } from './eintraege.service';
+import { Eintraege, type Eintrag, gleich } from './eintraege.service';
 import { feldweise, strittiges } from './feldweise';
-import { istWartend, Nachversand } from './nachversand.service';
 
 /**
  * What a form says about the entries that are made in it. A rule goes by the entry that it is given: the form may hold the
@@ -18,11 +18,10 @@ export interface Formular<T> {
   titel: (wert: T) => string;
   /**
    * The command that brings an entry to the server, or the screen's action for which a handler makes one. The photos that
-   * it names are uploaded before. Where it takes more than that, a promise tells whether the server has taken it.
+   * it names are uploaded before. Where it takes more than that, a promise tells whether the server has taken it. None in
+   * a form that only holds what is being typed.
    */
-  senden: (eintrag: Eintrag<T>) => Action | Promise<boolean>;
-  /** The command is sent again by itself until it arrives. */
-  vonSelbst?: () => boolean;
+  senden?: (eintrag: Eintrag<T>) => Action | Promise<boolean>;
   /** Fields of a record by which the server shows that it has arrived, where the entry's id does not stand there. */
   beweis?: (eintrag: Eintrag<T>) => object;
   /**
@@ -49,7 +48,6 @@ export class Eingabe<T = string> {
   private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
   private readonly injector = inject(Injector);
-  private readonly nachversand = inject(Nachversand);
   private readonly istAufDerSeite: () => boolean;
   /** What the server has, and for which form. */
   private readonly antwort = signal<{ formular: string; stand: T } | null>(null);
@@ -85,8 +83,6 @@ export class Eingabe<T = string> {
   readonly wirdGesendet = computed(() => this.fragtNach() || (!this.offener() && !!this.erwarteter()));
   /** What is in the form was sent before, and did not arrive. */
   readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
-  /** It leaves by itself as soon as it can. */
-  readonly wartet = computed(() => !!this.offener() && istWartend(this.offener()!));
   /** There is something that the server does not have. */
   readonly istOffen = computed(() => !!this.offener());
   /** What has left a form that was free at once and is not there yet, the oldest first. */
@@ -240,12 +236,9 @@ export class Eingabe<T = string> {
 
   private async uebertragen(eintrag: Eintrag<T>): Promise<boolean> {
     try {
-      const weg = this.frage(this.formular.senden, eintrag);
+      const weg = this.frage(this.formular.senden!, eintrag);
       if (!('type' in weg)) {
         return this.eintraege.beantworten(eintrag, (await weg) ? 'angenommen' : 'verloren');
-      }
-      if (this.formular.vonSelbst?.()) {
-        return this.nachversand.senden(this.eintraege.aendern(eintrag, { befehl: weg }));
       }
       const fotos = fotosIn(weg);
       // What has none leaves at once.
@@ -259,8 +252,7 @@ export class Eingabe<T = string> {
 
   private async mitFotos(befehl: Action, fotos: readonly string[]): Promise<Action | null> {
     const uploadIds = await this.injector.get(FotoService).hochladen(fotos);
-    const mitUploadIds = (text: string) => fotos.reduce((neuer, id, i) => neuer.replaceAll(id, uploadIds![i]), text);
-    return uploadIds && JSON.parse(mitUploadIds(JSON.stringify(befehl)));
+    return uploadIds && mitUploadIds(befehl, fotos, uploadIds);
   }
 
   /** Whatever a rule reads of the form before its first wait would be about what the form holds by then. */

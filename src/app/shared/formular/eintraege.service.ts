@@ -7,10 +7,11 @@ import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { holdsRecord } from 'vrek/json';
+import { fotosIn } from '../bilder/foto-ids';
 import type { Ausgang } from './command.service';
 import { Fenster } from './fenster.service';
 
-const PREFIX = 'Eintrag::';
+const PREFIX = 'Eingabe::';
 
 /** How long after its answer the server may still refuse what it has taken, … */
 const BEDENKZEIT = 5000;
@@ -50,6 +51,8 @@ export interface Eintrag<T = unknown> {
   /** The hub was listening all the time and has told of no refusal. */
   sicher?: boolean;
 }
+
+type Vermisst = Pick<Eintrag, 'titel' | 'beweis'>;
 
 /** What a form says of an entry. */
 export type Entwurf<T> = Pick<Eintrag<T>, 'formular' | 'wert' | 'anfang' | 'titel'> & { seite?: string };
@@ -97,6 +100,7 @@ export class Eintraege {
   private readonly ablehnung = new Subject<void>();
   /** Their window closed before their answer came. The user hears of those that the server does not show meanwhile. */
   private unterbrochene: readonly string[] = [];
+  private vermisste: Vermisst[] = [];
 
   constructor() {
     this.einlesen();
@@ -208,8 +212,16 @@ export class Eintraege {
     return [...new Set(abgelehnte.map(({ titel }) => titel))];
   }
 
+  /** The user was told that a command failed which lies in no form: that goes as soon as the server shows its record. */
+  vermissen(befehl: Vermisst): void {
+    this.vermisste.push(befehl);
+  }
+
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
   gesehen(datensaetze: unknown): void {
+    const gefundene = this.vermisste.filter(({ beweis }) => beweis && holdsRecord(datensaetze, beweis));
+    this.vermisste = this.vermisste.filter((each) => !gefundene.includes(each));
+    gefundene.forEach((befehl) => this.widerrufen(befehl));
     const versuchte = this.hiesige().filter(({ versuch, wert }) => versuch !== undefined && gleich(versuch, wert));
     const text = versuchte.length ? JSON.stringify(datensaetze) : '';
     versuchte
@@ -322,21 +334,18 @@ export class Eintraege {
   }
 
   /** The user was told that it did not arrive. */
-  private widerrufen({ titel }: Eintrag): void {
+  private widerrufen({ titel }: Vermisst): void {
     if (!this.hiesige().some((each) => each.titel === titel && each.versuch !== undefined && !each.weg)) {
       this.notifications.withdrawError(titel);
     }
   }
 
-  private finde(id: string): Eintrag | undefined {
-    return this.hiesige().find((each) => each.id === id);
+  finde<T>(id: string): Eintrag<T> | undefined {
+    return this.hiesige().find((each) => each.id === id) as Eintrag<T> | undefined;
   }
 }
 
 const neuesteZuerst = (a: Eintrag, b: Eintrag) => b.um - a.um;
-
-/** The ids of the photos on this device that an entry or a command names. */
-export const fotosIn = (was: unknown) => [...new Set(JSON.stringify(was).match(/foto:[\w-]+\.jpeg/g))];
 
 function leseEintraege(): Eintrag[] {
   return Object.keys(localStorage)

@@ -1,35 +1,41 @@
 import { inject, Injectable } from '@angular/core';
+import { Action } from '@ngrx/store';
+import { FotoAblage } from '../bilder/foto-ablage';
+import { fotosIn, mitUploadIds } from '../bilder/foto-ids';
 import { CommandService } from './command.service';
-import { Eintraege, type Eintrag, gleich } from './eintraege.service';
+import { Eintraege, type Eintrag } from './eintraege.service';
 import { NeuerVersuch } from './neuer-versuch.service';
 
 /**
- * Sends the entries that are made of one command: again and again until the server has them, without their form, also in
- * a later run of the app.
+ * Sends the entries that are made of one command, with the photos that it names: again and again until the server has
+ * them, without their form, also in a later run of the app.
  */
 @Injectable({ providedIn: 'root' })
 export class Nachversand {
   private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
+  private readonly fotos = inject(FotoAblage);
 
   constructor() {
     inject(NeuerVersuch).anlass$.subscribe(() => this.nachsenden());
   }
 
-  /** Tells whether the server has taken an entry that has just left its form. */
-  async senden(eintrag: Eintrag): Promise<boolean> {
-    return this.eintraege.beantworten(eintrag, await this.commands.ausgang(eintrag.befehl!));
+  async senden(eintrag: Eintrag, befehl: Action): Promise<void> {
+    const gesendeter = this.eintraege.abschicken({ ...eintrag, befehl });
+    const fotos = fotosIn(befehl);
+    const uploadIds = await Promise.all(fotos.map((bildId) => this.fotos.hochladen(bildId)));
+    const ausgang = uploadIds.every((id) => id !== null)
+      ? await this.commands.ausgang(mitUploadIds(befehl, fotos, uploadIds))
+      : 'verloren';
+    await this.eintraege.beantworten(gesendeter, ausgang);
   }
 
   private nachsenden(): void {
     for (const eintrag of this.eintraege.mitAnfang('')) {
-      if (!eintrag.weg && istWartend(eintrag)) {
-        void this.senden(this.eintraege.abschicken(eintrag));
+      const { befehl, istAbgelehnt, versuch, weg } = eintrag;
+      if (befehl && versuch !== undefined && !weg && !istAbgelehnt) {
+        void this.senden(eintrag, befehl);
       }
     }
   }
 }
-
-/** It leaves by itself as soon as it can. What was changed since the user sent it does not. */
-export const istWartend = ({ befehl, versuch, wert, istAbgelehnt }: Eintrag) =>
-  !!befehl && !istAbgelehnt && gleich(versuch, wert);

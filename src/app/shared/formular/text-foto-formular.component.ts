@@ -6,7 +6,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
-import { FotoListe } from '../bilder/foto-liste';
+import { FotoSeite } from '../bilder/foto-seite';
 import { FotosComponent } from '../bilder/fotos.component';
 import { PageHeaderComponent } from '../page-header/page-header.component';
 import { Eingabe } from './eingabe';
@@ -46,7 +46,7 @@ export class TextFotoFormularComponent {
   readonly eingabe = input.required<Pick<Eingabe, 'behalten' | 'uebernehmen' | 'wirdGesendet'>>();
   /** The text that somebody else has sent since the user began. */
   readonly inzwischen = input<string | null>();
-  readonly bilder = input.required<FotoListe>();
+  readonly seite = input.required<FotoSeite>();
   /** The stored text or the stored photos are on their way, or did not arrive. */
   readonly laden = input<boolean | null>(false);
   readonly ladefehler = input<boolean | null>(false);

@@ -13,7 +13,7 @@ describe('Ungesendetes', () => {
     localStorage.clear();
     for (const fenster of ['dieses', 'anderes']) {
       const eintrag = { id: fenster, formular: 'ticket', titel: 'Ticket', seite: '/', um: 1, fenster, wert: '' };
-      localStorage.setItem(`Eintrag::${fenster}`, JSON.stringify(eintrag));
+      localStorage.setItem(`Eingabe::${fenster}`, JSON.stringify(eintrag));
     }
     TestBed.configureTestingModule({
       imports: [StoreModule.forRoot()],
@@ -28,12 +28,12 @@ describe('Ungesendetes', () => {
       ],
     });
     const ungesendetes = TestBed.inject(Ungesendetes);
-    const liste = () => ungesendetes.liste().map(({ titel }) => titel);
+    const liste = () => ungesendetes.liste().map((posten) => posten.map(({ titel }) => titel));
 
-    expect(liste()).toEqual(['Ticket']);
+    expect(liste()).toEqual([['Ticket']]);
     expect(await ungesendetes.darfVerlorenGehen()).toBe(false);
-    expect(bestaetigt.mock.lastCall).toContain('Ticket, Ticket');
+    expect(bestaetigt.mock.lastCall).toContain('Ticket (formular.eintraege: 2)');
     schliessen.get('anderes')!();
-    expect(liste()).toEqual(['Ticket', 'Ticket']);
+    expect(liste()).toEqual([['Ticket', 'Ticket']]);
   });
 });

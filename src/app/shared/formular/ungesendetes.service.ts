@@ -3,23 +3,16 @@ import { Router } from '@angular/router';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { getMandant } from '@lumra-app/mandant/reducer';
-import { FotoAblage } from '../bilder/foto-ablage';
+import { fotosIn } from '../bilder/foto-ids';
 import { Rueckfrage } from '../rueckfrage.service';
-import { Eintraege, type Eintrag, fotosIn } from './eintraege.service';
+import { Eintraege, type Eintrag } from './eintraege.service';
 
-/** What is one thing for the user: an entry with its photos, or all parts of a report. */
-interface Posten {
-  titel: string;
-  seite: string;
-  mandant?: string;
-  eintraege: string[];
-  fotos: string[];
-}
+/** What the user finds in one place under one name: an entry, or several of one record. */
+type Posten = readonly [Eintrag, ...Eintrag[]];
 
 /** All that was entered and has not arrived, whatever form it lies in. */
 @Injectable({ providedIn: 'root' })
 export class Ungesendetes {
-  private readonly ablage = inject(FotoAblage);
   private readonly eintraege = inject(Eintraege);
   private readonly injector = inject(Injector);
   private readonly rueckfrage = inject(Rueckfrage);
@@ -29,8 +22,10 @@ export class Ungesendetes {
 
   /** What the user can do something about: another tenant's things wait until that is chosen, another window has its own. */
   readonly liste = computed(() =>
-    this.posten(this.eintraege.ungesendete().filter((eintrag) => this.eintraege.istHier(eintrag))).filter(
-      ({ mandant }) => mandant === this.mandant()?.mandant_id,
+    postenOf(
+      this.eintraege
+        .ungesendete()
+        .filter((eintrag) => eintrag.mandant === this.mandant()?.mandant_id && this.eintraege.istHier(eintrag)),
     ),
   );
 
@@ -43,7 +38,7 @@ export class Ungesendetes {
 
   /** Whoever signs out loses it: nobody else may find it on the device. */
   async darfVerlorenGehen(): Promise<boolean> {
-    const posten = this.posten(this.eintraege.ungesendete());
+    const posten = postenOf(this.eintraege.ungesendete());
     return (
       !posten.length ||
       this.rueckfrage.bestaetigt(
@@ -55,36 +50,18 @@ export class Ungesendetes {
     );
   }
 
-  private posten(eintraege: readonly Eintrag[]): Posten[] {
-    const posten = new Map<string, Posten>();
-    const postenOf = ({ titel = '', seite = '/', mandant }: Partial<Posten>, nummer = 0): Posten => {
-      const key = [mandant, seite, titel, nummer].join();
-      const gefundener = posten.get(key) ?? { titel, seite, mandant, eintraege: [], fotos: [] };
-      posten.set(key, gefundener);
-      return gefundener;
-    };
-    for (const [index, eintrag] of eintraege.entries()) {
-      // Two entries of one form are two things: it was open in two windows.
-      const nummer = eintraege.slice(0, index).filter(({ formular }) => formular === eintrag.formular).length;
-      const { eintraege: ids, fotos } = postenOf(eintrag, nummer);
-      ids.push(eintrag.id);
-      fotos.push(...fotosIn(eintrag.wert));
-    }
-    this.ablage.wartende().forEach((foto) => postenOf(foto).fotos.push(foto.bildId));
-    return [...posten.values()];
-  }
-
-  private oeffnen({ titel, seite, eintraege, fotos }: Posten): Promise<void> {
+  private oeffnen(posten: Posten): Promise<void> {
+    const [{ titel, seite }] = posten;
     return this.auswaehlen(titel, [
       [this.text('oeffnen'), () => void this.router.navigateByUrl(seite)],
-      [
-        this.text('verwerfen'),
-        () => {
-          eintraege.forEach((id) => this.eintraege.verwerfen(id));
-          this.ablage.verwerfen(fotos);
-        },
-      ],
+      [this.text('verwerfen'), () => void this.verwerfen(posten)],
     ]);
+  }
+
+  private async verwerfen(posten: Posten): Promise<void> {
+    if (await this.rueckfrage.bestaetigtText('formular.verwerfen', this.beschreiben(posten))) {
+      posten.forEach(({ id }) => this.eintraege.verwerfen(id));
+    }
   }
 
   /** The sheet is loaded when it is needed: it would delay the first screen. */
@@ -96,11 +73,28 @@ export class Ungesendetes {
     );
   }
 
-  private beschreiben({ titel, fotos }: Posten): string {
-    return fotos.length ? this.translate.instant('formular.mitFotos', { titel, anzahl: fotos.length }) : titel;
+  /** Says how much it is, where it is more than one. */
+  private beschreiben(posten: Posten): string {
+    const texte = posten.filter(({ formular }) => !formular.endsWith('.jpeg')).length;
+    const umfang = [
+      [texte > 1 && texte, 'eintraege'],
+      [fotosIn(posten.map(({ wert }) => wert)).length, 'fotos'],
+    ] as const;
+    const zusatz = umfang.flatMap(([anzahl, was]) => (anzahl ? `${this.text(was)}: ${anzahl}` : [])).join(', ');
+    return posten[0].titel + (zusatz && ` (${zusatz})`);
   }
 
   private text(key: string): string {
     return this.translate.instant(`formular.${key}`);
   }
+}
+
+function postenOf(eintraege: readonly Eintrag[]): Posten[] {
+  const posten = new Map<string, [Eintrag, ...Eintrag[]]>();
+  for (const eintrag of eintraege) {
+    const ort = [eintrag.mandant, eintrag.seite, eintrag.titel].join();
+    const bisherige = posten.get(ort);
+    posten.set(ort, bisherige ? [...bisherige, eintrag] : [eintrag]);
+  }
+  return [...posten.values()];
 }

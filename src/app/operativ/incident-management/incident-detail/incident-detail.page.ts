@@ -9,10 +9,13 @@ import * as op from '@lumra-app/clients/incidents';
 import { apiPath, ImageService } from '@lumra-app/providers';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
 import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
+import type { MitFotos } from 'app/shared/bilder/formular-fotos';
+import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { Nachversand } from 'app/shared/formular/nachversand.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { WS_COMMAND_FAILED, type WsCommandFailedAction } from 'app/websocket.actions';
@@ -33,7 +36,7 @@ interface DetailActions {
  * of its own for each address, so a page never sees a second incident; but all pages of a screen share its slice.
  */
 @Directive({ host: { '(ionViewWillEnter)': 'viewWillEnterPage()' } })
-export abstract class IncidentDetailPage implements OnInit {
+export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
   protected readonly store = inject(Store);
   private readonly actions$ = inject(Actions);
   private readonly commands = inject(CommandService);
@@ -42,6 +45,7 @@ export abstract class IncidentDetailPage implements OnInit {
   private readonly documents = inject(DocumentOpener);
   private readonly eintraege = inject(Eintraege);
   private readonly images = inject(ImageService);
+  private readonly nachversand = inject(Nachversand);
 
   protected abstract readonly actions: DetailActions;
   protected abstract readonly selectedIncidentId: Signal<string>;
@@ -58,11 +62,13 @@ export abstract class IncidentDetailPage implements OnInit {
 
   protected readonly incidentId: string = inject(ActivatedRoute).snapshot.params['incident_id'];
   readonly incidentBilder = new EinzelFotos({
+    name: () => `incidentfoto::${this.incidentId}::`,
     ordner: () => 'incidents',
     titel: () => this.incident()?.titel ?? '',
-    befehl: (upload_id) => new op.PostIncidentBildHinzufuegenAction({ ...incidentRequest(this.incidentId), upload_id }),
+    senden: (foto) => this.fotoSenden(foto),
     entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
   });
+  readonly bilder = this.incidentBilder;
   readonly befehlLaeuft = signal(false);
 
   /** The new message; it waits while an older one is corrected. */
@@ -90,6 +96,7 @@ export abstract class IncidentDetailPage implements OnInit {
   readonly schreibt = computed(() => this.meldung().istOffen());
 
   constructor() {
+    super();
     ladeNachLuecke(() => this.datenLaden());
     this.destroyRef.onDestroy(() => this.incidentBilder.beenden());
     effect(() => {
@@ -211,6 +218,14 @@ export abstract class IncidentDetailPage implements OnInit {
       filter((action) => !('incident_id' in action) || action.incident_id === this.incidentId),
     );
     await firstValueFrom(gemeldet$, { defaultValue: null });
+  }
+
+  private fotoSenden(foto: Eintrag<MitFotos>): void {
+    const bild = { ...incidentRequest(this.incidentId), upload_id: foto.wert.bild_ids[0] };
+    void this.nachversand.senden(
+      foto,
+      new op.PostIncidentBildHinzufuegenAction(bild, { titel: foto.titel, wartet: true }),
+    );
   }
 
   private meldungErfassen({ wert, titel }: Eintrag<string>, meldung_id: string, istNeu: boolean): Action {

@@ -1,5 +1,5 @@
 import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
@@ -15,15 +15,21 @@ it('attaches a photo to an incident once, also when the first answer was lost', 
   });
   TestBed.inject(IncidentFotos);
   const http = TestBed.inject(HttpTestingController);
-  const senden = async (bild_ids: string[]) => {
+  const senden = async (antworten: (detail: TestRequest) => void) => {
     const befehl = new op.PostIncidentBildHinzufuegenAction({ ...incidentRequest('A'), upload_id: 'neu.jpeg' });
-    const angekommen = TestBed.inject(CommandService).send(befehl);
-    http.expectOne(({ method }) => method === 'GET').flush({ incident_id: 'A', bild_ids });
+    const ausgang = TestBed.inject(CommandService).ausgang(befehl);
+    antworten(http.expectOne(({ method }) => method === 'GET'));
     await new Promise((resolve) => setTimeout(resolve));
     const befehle = http.match(({ method }) => method === 'POST');
     befehle.forEach((each) => each.flush({}));
-    return [await angekommen, befehle.length];
+    return [await ausgang, befehle.length];
   };
-  expect(await senden([])).toEqual([true, 1]);
-  expect(await senden(['neu.jpeg'])).toEqual([true, 0]);
+  expect(await senden((detail) => detail.flush({ incident_id: 'A', bilder_ids: [] }))).toEqual(['angenommen', 1]);
+  expect(await senden((detail) => detail.flush({ incident_id: 'A', bilder_ids: ['neu.jpeg'] }))).toEqual([
+    'angenommen',
+    0,
+  ]);
+  expect(await senden((detail) => detail.error(new ProgressEvent('error')))).toEqual(['verloren', 0]);
+  // Whoever may not read it hears from the command itself.
+  expect(await senden((detail) => detail.flush(null, { status: 403, statusText: 'no' }))).toEqual(['angenommen', 1]);
 });

@@ -24,6 +24,7 @@ import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { AuswahlDirective } from 'app/shared/auswahl.directive';
+import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { FormularFotos, type MitFotos } from 'app/shared/bilder/formular-fotos';
 import { FotosComponent } from 'app/shared/bilder/fotos.component';
 import { Eingabe } from 'app/shared/formular/eingabe';
@@ -79,7 +80,7 @@ type Eintragung = IncidentEingabe & MitFotos & { abteilung?: Bericht['abteilungS
     ZustaendigkeitComponent,
   ],
 })
-export class IncidentPage implements OnDestroy {
+export class IncidentPage extends FotoSeite implements OnDestroy {
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly route = inject(ActivatedRoute);
@@ -128,6 +129,7 @@ export class IncidentPage implements OnDestroy {
   private readonly titelFokus: ReturnType<typeof setTimeout>;
 
   constructor() {
+    super();
     this.store.dispatch(new ui.SetzeIncidentDetailIdAction(this.incidentId ?? ''));
     if (this.dialog) {
       this.mitBildschirmSchliessen(this.dialog);

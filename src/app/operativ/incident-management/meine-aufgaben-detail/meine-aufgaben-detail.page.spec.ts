@@ -10,6 +10,7 @@ import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-sta
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { FotoService } from 'app/shared/bilder/foto.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { MeineAufgabenDetailPageModule } from './meine-aufgaben-detail.module';
@@ -42,12 +43,14 @@ it('keeps a photo whose command is lost until the server shows it', async () => 
   const fixture = TestBed.createComponent(MeineAufgabenDetailPage);
   fixture.detectChanges();
   const page = fixture.componentInstance;
-  const serverHat = (...bilder_ids: string[]) =>
+  const serverHat = (...bilder_ids: string[]) => {
     request('/incident/A/detail').flush({ incident_id: 'A', titel: 'Tür klemmt', bilder_ids });
+    TestBed.tick();
+  };
   page.viewWillEnterPage();
   serverHat('1.jpeg');
 
-  await page.incidentBilder.fotoAuswaehlen();
+  await page.fotoAuswaehlen();
   request('/api/upload').flush({ upload_id: '2.jpeg' });
   await new Promise((resolve) => setTimeout(resolve));
   request('/bild/hinzufuegen').error(new ProgressEvent('error'));
@@ -58,5 +61,5 @@ it('keeps a photo whose command is lost until the server shows it', async () => 
   page.datenLaden();
   serverHat('1.jpeg', '2.jpeg');
   expect(page.incidentBilder.bildIds).toEqual(['1.jpeg', '2.jpeg']);
-  expect(TestBed.inject(FotoAblage).fotos()).toEqual([]);
+  expect(TestBed.inject(Eintraege).ungesendete()).toEqual([]);
 });
