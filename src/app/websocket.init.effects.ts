@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
-import { filter, map, merge, Observable, Subject, take, tap } from 'rxjs';
+import { filter, map, merge, mergeMap, Observable, of, Subject, take, tap, timeout } from 'rxjs';
 import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import type { MyNotificationMessage } from '@lumra-app/clients/api';
 import {
@@ -13,7 +13,7 @@ import {
 } from 'client-constants';
 import { parseRecord, textOf } from 'vrek/json';
 import { WebsocketService } from '@lumra-app/websocket';
-import { getBenutzer } from './operativ/app-state/app.state.reducer';
+import { getDaten } from './operativ/app-state/app.state.reducer';
 import * as ws from './websocket.actions';
 
 /** Notification type and the action that carries its content. */
@@ -34,12 +34,15 @@ const notificationActions = [
   [IncidentsNotificationTypes.INCIDENT_DELEGATION_NOTIFICATION, ws.WsIncidentManagementDelegationAction],
 ] as const;
 
+/** What was sent passes for taken soon after its answer: a refusal that is told later takes nothing back. */
+const GEDULD = 3000;
+
 /** Turns what the hub pushes into store actions. */
 @Injectable()
 export class WebsocketInitEffects {
   private readonly actions$ = inject(Actions);
   private readonly websocketService = inject(WebsocketService);
-  private readonly benutzer = inject(Store).selectSignal(getBenutzer);
+  private readonly store = inject(Store);
 
   readonly notification$ = new Subject<MyNotificationMessage>();
 
@@ -68,14 +71,23 @@ export class WebsocketInitEffects {
           map(({ content }) => new NotificationAction(content)),
         ),
       ),
-    ).pipe(filter((action) => !this.istFremdeAblehnung(action))),
+    ).pipe(mergeMap((action) => (action instanceof ws.WsCommandFailedAction ? this.eigene(action) : of(action)))),
   );
 
-  /** A refusal does not say what it is about: whatever this user has just sent would count as refused. */
-  private istFremdeAblehnung(action: Action): boolean {
-    const { user_id } = action.type === ws.WS_COMMAND_FAILED ? (action as ws.WsCommandFailedAction).message : {};
-    const benutzer = this.benutzer();
-    return !!user_id && !!benutzer && user_id !== benutzer.benutzer_id;
+  /**
+   * A refusal does not say what it is about: whatever this user has just sent counts as refused. It passes unless it is
+   * known to be somebody else's, for which it waits until the own user record has come.
+   */
+  private eigene(ablehnung: ws.WsCommandFailedAction): Observable<Action> {
+    const { user_id } = ablehnung.message;
+    return this.store.select(getDaten).pipe(
+      filter(({ benutzer, benutzerFehler }) => !!benutzer || benutzerFehler),
+      map(({ benutzer }) => benutzer),
+      timeout({ first: GEDULD, with: () => of(null) }),
+      take(1),
+      filter((benutzer) => !user_id || !benutzer || user_id === benutzer.benutzer_id),
+      map(() => ablehnung),
+    );
   }
 
   subscribeToNotification<T extends object>(

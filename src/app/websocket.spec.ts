@@ -2,15 +2,15 @@ import { TestBed } from '@angular/core/testing';
 import { Actions, EffectsModule, ofType } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
 import { NEVER } from 'rxjs';
-import { StartAppAction } from '@lumra-app/appstart/actions';
+import { AppResetAction, StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket';
 import { globalFeatureName, reducers } from './operativ/app-state/app.state.reducer';
 import { Eintraege } from './shared/formular/eintraege.service';
-import { ofReadModel } from './shared/read-model';
-import { WS_COMMAND_FAILED } from './websocket.actions';
+import { ofReadModel, ofShownRecord } from './shared/read-model';
+import { WS_COMMAND_FAILED, WsCommandFailedAction } from './websocket.actions';
 import { WebsocketEffects } from './websocket.effects';
 import { WebsocketInitEffects } from './websocket.init.effects';
 
@@ -29,6 +29,15 @@ describe('server notifications', () => {
       notification_type,
       content: typeof content === 'string' ? content : JSON.stringify(content),
     });
+
+  const angemeldet = (benutzer_id: string) =>
+    TestBed.inject(Store).dispatch(
+      new op.GetBenutzerInfoErfolgreichAction({
+        benutzer_id,
+        display_vorname_nachname: 'Ich',
+        display_nachname_vorname: 'Ich',
+      }),
+    );
 
   beforeEach(() => {
     shown.length = 0;
@@ -55,13 +64,7 @@ describe('server notifications', () => {
         },
       ],
     });
-    TestBed.inject(Store).dispatch(
-      new op.GetBenutzerInfoErfolgreichAction({
-        benutzer_id: 'ich',
-        display_vorname_nachname: 'Ich',
-        display_nachname_vorname: 'Ich',
-      }),
-    );
+    angemeldet('ich');
   });
 
   it('listens to the hub from the first session on, once per run', () => {
@@ -108,13 +111,42 @@ describe('server notifications', () => {
     expect(shown).toEqual([]);
   });
 
-  it('takes nobody else’s refusal for one of what the user has just sent', () => {
+  describe('takes nobody else’s refusal for one of what the user has just sent', () => {
     const abgelehnt = vi.fn();
-    TestBed.inject(Actions).pipe(ofType(WS_COMMAND_FAILED)).subscribe(abgelehnt);
-    receive('COMMAND.FAILED', { user_id: 'du', error_text: 'Schon erledigt' });
-    expect(abgelehnt).not.toHaveBeenCalled();
-    receive('COMMAND.FAILED', { user_id: 'ich', error_text: 'Schon erledigt' });
-    expect(abgelehnt).toHaveBeenCalledOnce();
+
+    beforeEach(() => {
+      vi.useFakeTimers();
+      abgelehnt.mockClear();
+      TestBed.inject(Actions)
+        .pipe(ofType<WsCommandFailedAction>(WS_COMMAND_FAILED))
+        .subscribe(({ message }) => abgelehnt(message.user_id));
+    });
+
+    afterEach(() => vi.useRealTimers());
+
+    const ablehnen = () =>
+      ['du', 'ich'].forEach((user_id) => receive('COMMAND.FAILED', { user_id, error_text: 'Schon erledigt' }));
+
+    it('at once when the user is known', () => {
+      ablehnen();
+      expect(abgelehnt.mock.calls).toEqual([['ich']]);
+    });
+
+    it.each([
+      ['known a moment later', () => angemeldet('ich'), [['ich']]],
+      [
+        'not to be had',
+        () => TestBed.inject(Store).dispatch(new op.GetBenutzerInfoFehlerAction(new Error())),
+        [['du'], ['ich']],
+      ],
+      ['late: what they have sent would be lost', () => vi.advanceTimersByTime(4000), [['du'], ['ich']]],
+    ])('when the user is %s', (_, dann, expected) => {
+      TestBed.inject(Store).dispatch(new AppResetAction());
+      ablehnen();
+      expect(abgelehnt).not.toHaveBeenCalled();
+      dann();
+      expect(abgelehnt.mock.calls).toEqual(expected);
+    });
   });
 
   it('drops what is broken and serves the next one', () => {
@@ -134,5 +166,15 @@ describe('server notifications', () => {
     }
     receive('READMODEL.UPDATED', { entity_type: 'ver.aufg', entity: '{}' });
     expect(changed).toHaveBeenCalledOnce();
+  });
+
+  it('counts a change whose record cannot be read where no id is compared', () => {
+    const [changed, shownChanged] = [vi.fn(), vi.fn()];
+    const actions$ = TestBed.inject(Actions);
+    actions$.pipe(ofReadModel('VER.AUFG')).subscribe(changed);
+    actions$.pipe(ofShownRecord('aufgabe_id', () => ({}), 'VER.AUFG')).subscribe(shownChanged);
+    ['kein JSON', null].forEach((entity) => receive('READMODEL.UPDATED', { entity_type: 'VER.AUFG', entity }));
+    expect(changed).toHaveBeenCalledTimes(2);
+    expect(shownChanged).not.toHaveBeenCalled();
   });
 });

@@ -9,13 +9,11 @@ export interface ReadModelUpdate {
   reason: string;
   /** "DELETE" if the record is gone. */
   method: string;
+  /** Empty if it cannot be read: then no id in it is that of a shown record. */
   entity: Partial<Record<string, unknown>>;
 }
 
-/**
- * Lets pass the changes of one entity type, of all its parts or of those named.
- * A notification without a code or with an unreadable record is dropped; the next one is served.
- */
+/** Lets pass the changes of one entity type, of all its parts or of those named. */
 export function ofReadModel(
   entityType: string,
   ...entityParts: string[]
@@ -29,9 +27,8 @@ export function ofReadModel(
     map(({ message }) => ({
       reason: textOf(message.reason),
       method: textOf(message.method),
-      entity: parseRecord<ReadModelUpdate['entity']>(message.entity),
+      entity: parseRecord<ReadModelUpdate['entity']>(message.entity) ?? {},
     })),
-    filter((update): update is ReadModelUpdate => update.entity !== null),
   );
 }
 

@@ -106,8 +106,8 @@ describe('the lists of incidents', () => {
     expect(requests(auswahl, liste.reset, changed('INC.INCIDENT'))).toEqual([]);
     requests(liste.permission);
     expect(requests(liste.reset)).toEqual(liste.all);
-    expect(requests(changed('INC.ROLLE'), changed('INC.INCIDENT', '{'), changed(undefined as never))).toEqual([]);
-    expect(requests(changed('inc.incident'))).toEqual(liste.all);
+    expect(requests(changed('INC.ROLLE'), changed(undefined as never))).toEqual([]);
+    expect(requests(changed('inc.incident', 'kein JSON'))).toEqual(liste.all);
   });
 
   it("load the user's own one, without the counters at a mere change", () => {
