@@ -5,18 +5,23 @@ import { BehaviorSubject, defer, EMPTY, Observable, of, Subject } from 'rxjs';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { NotificationService } from '@lumra-app/providers';
 import { TokenDisable } from './auth.constants';
-import { IdentityServerInterceptor, Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
+import {
+  IdentityServerInterceptor,
+  Login401Interceptor,
+  MyAuthInterceptor,
+  SessionInterceptor,
+} from './auth.interceptor';
 import { AuthService } from './auth.service';
 
 const identity = 'https://anmeldung.example';
 const API = 'https://api.example/api/query/aufgaben';
 
 describe('auth interceptors', () => {
-  let token: string | null;
   const auth = {
+    accessToken: null as string | null,
     freshToken$: EMPTY as Observable<string | null>,
     session$: new BehaviorSubject(0),
-    renewToken: vi.fn(() => of('renewed')),
+    renewToken: vi.fn(() => of((auth.accessToken = 'renewed'))),
     hasValidToken: vi.fn(),
     getloginInProgress: false,
     doLogin: vi.fn(),
@@ -27,16 +32,17 @@ describe('auth interceptors', () => {
 
   beforeEach(() => {
     vi.clearAllMocks();
-    token = 'token';
-    auth.freshToken$ = defer(() => of(token));
+    auth.accessToken = 'token';
+    auth.freshToken$ = defer(() => of(auth.accessToken));
     auth.session$ = new BehaviorSubject(0);
     TestBed.configureTestingModule({
       providers: [
         provideHttpClient(withInterceptorsFromDi()),
         provideHttpClientTesting(),
         { provide: EnvironmentOptions, useValue: { azureAd: { signInHost: identity } } },
-        { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
+        { provide: HTTP_INTERCEPTORS, useClass: SessionInterceptor, multi: true },
         { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
+        { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
         { provide: HTTP_INTERCEPTORS, useClass: IdentityServerInterceptor, multi: true },
         { provide: AuthService, useValue: auth },
         { provide: NotificationService, useValue: notifications },
@@ -55,7 +61,7 @@ describe('auth interceptors', () => {
     ['the identity server', `${identity}/common/v2.0/token`, 'token', undefined, null],
     ['the old sign-in', 'https://api.example/api/account/login?next=1', 'token', undefined, null],
   ])('a request to %s carries what it should', (_, url, accessToken, header, expected) => {
-    token = accessToken;
+    auth.accessToken = accessToken;
     http.get(url, { headers: header ? { Authorization: header } : {} }).subscribe();
     expect(server.expectOne(url).request.headers.get('Authorization')).toBe(expected);
   });

@@ -6,7 +6,7 @@ import {
   HttpRequest,
   HttpResponse,
 } from '@angular/common/http';
-import { Injectable, InjectionToken, inject } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import { EnvironmentOptions } from '@lumra-app/env';
 import { NotificationService } from '@lumra-app/providers';
 import { EMPTY, Observable, catchError, filter, map, merge, skip, switchMap, takeWhile, tap, throwError } from 'rxjs';
@@ -14,14 +14,12 @@ import { TokenDisable } from './auth.constants';
 import { AuthService } from './auth.service';
 import { signInHost } from './auth.variables';
 
-export const ignoreUrlsStartsWith = new InjectionToken('Addresses that begin so need no sign-in', {
-  factory: () => ['./assets', signInHost(inject(EnvironmentOptions).azureAd)],
-});
+export const ignoreUrlsStartsWith = ['./assets', signInHost()];
 export const ignoreUrlsEndsWith = ['api/account/login', 'api/account/login2', 'api/account/refreshtoken'];
 
 /** Tells which list exempts an address from sign-in, if one does. To be called where services can be injected. */
 function exemption(): (address: string) => 'startWith' | 'endsWith' | null {
-  const starts = inject(ignoreUrlsStartsWith);
+  const starts = [...ignoreUrlsStartsWith, signInHost(inject(EnvironmentOptions).azureAd)];
   return (address) => {
     if (starts.some((start) => address.startsWith(start))) {
       return 'startWith';
@@ -33,10 +31,39 @@ function exemption(): (address: string) => 'startWith' | 'endsWith' | null {
 const isRefused = (error: unknown) => error instanceof HttpErrorResponse && error.status === 401;
 
 /**
- * Gives each request the access token. One that is refused with a token that should be good is sent once more with a
- * renewed token: nothing has come of it yet. What has to wait for a token must not leave with that of the next user, who
- * also gets no answer to it.
+ * Lets a request leave when there is a good token for it. One that is refused with a token that should be good is sent once
+ * more with a renewed token: nothing has come of it yet. What has to wait for a token must not leave with that of the next
+ * user, who also gets no answer to it; its tenant is settled before.
  */
+@Injectable()
+export class SessionInterceptor implements HttpInterceptor {
+  private readonly auth = inject(AuthService);
+  private readonly ignoredBy = exemption();
+
+  intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    if (this.ignoredBy(request.url.split('?')[0]) || request.headers.get('Authorization') === TokenDisable) {
+      return next.handle(request);
+    }
+    const session = this.auth.session$.value;
+    const isOver = () => this.auth.session$.value !== session;
+    const send = () => (isOver() ? EMPTY : next.handle(request));
+    return this.auth.freshToken$.pipe(
+      switchMap((token) =>
+        send().pipe(
+          catchError((error: unknown) =>
+            isRefused(error) && this.auth.hasValidToken()
+              ? this.auth.renewToken(token).pipe(switchMap(send))
+              : throwError(() => error),
+          ),
+        ),
+      ),
+      filter(() => !isOver()),
+      catchError((error: unknown) => (isOver() ? EMPTY : throwError(() => error))),
+    );
+  }
+}
+
+/** Gives each request the access token. */
 @Injectable()
 export class MyAuthInterceptor implements HttpInterceptor {
   private readonly auth = inject(AuthService);
@@ -49,27 +76,11 @@ export class MyAuthInterceptor implements HttpInterceptor {
       console.log(`AuthInterceptor :: ignore url, no interception ${ignored}`, address);
       return next.handle(request);
     }
-    if (request.headers.get('Authorization') === TokenDisable) {
-      return next.handle(request);
-    }
-    const session = this.auth.session$.value;
-    const isOver = () => this.auth.session$.value !== session;
-    const send = (token: string | null) =>
-      isOver()
-        ? EMPTY
-        : next.handle(token ? request.clone({ setHeaders: { Authorization: `Bearer ${token}` } }) : request);
-    return this.auth.freshToken$.pipe(
-      switchMap((token) =>
-        send(token).pipe(
-          catchError((error: unknown) =>
-            isRefused(error) && this.auth.hasValidToken()
-              ? this.auth.renewToken(token).pipe(switchMap(send))
-              : throwError(() => error),
-          ),
-        ),
-      ),
-      filter(() => !isOver()),
-      catchError((error: unknown) => (isOver() ? EMPTY : throwError(() => error))),
+    const { accessToken } = this.auth;
+    return next.handle(
+      accessToken && request.headers.get('Authorization') !== TokenDisable
+        ? request.clone({ setHeaders: { Authorization: `Bearer ${accessToken}` } })
+        : request,
     );
   }
 }

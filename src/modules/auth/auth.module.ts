@@ -13,7 +13,12 @@ import {
 } from 'angular-auth-oidc-client';
 import { AuthConfigLoader } from './auth-config.loader';
 import { authFactory } from './auth.factory';
-import { IdentityServerInterceptor, Login401Interceptor, MyAuthInterceptor } from './auth.interceptor';
+import {
+  IdentityServerInterceptor,
+  Login401Interceptor,
+  MyAuthInterceptor,
+  SessionInterceptor,
+} from './auth.interceptor';
 import { IsAuthenticatedGuard } from './auth.isAuthenticatedGuard';
 import { LogGuard } from './auth.logGuard';
 import { reducers } from './auth.reducer';
@@ -39,8 +44,9 @@ export function provideMyAuthOptions(config?: MyAuthOptions | null): MyAuthOptio
 @NgModule({
   imports: [StoreModule.forFeature('Auth', reducers)],
   providers: [
-    { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: SessionInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: MyAuthInterceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: Login401Interceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: IdentityServerInterceptor, multi: true },
     IsAuthenticatedGuard,
     LogGuard,

@@ -20,6 +20,6 @@ export class MyAuthOptions {
 export const MY_AUTH_CONFIG = new InjectionToken<MyAuthOptions>('My Auth Configuration');
 
 /** Scheme and host of the sign-in endpoint: the stage's own, else the public cloud's. */
-export function signInHost(azureAd: AzureAd): string {
-  return azureAd.signInHost ?? 'https://login.microsoftonline.com';
+export function signInHost(azureAd?: AzureAd): string {
+  return azureAd?.signInHost ?? 'https://login.microsoftonline.com';
 }
