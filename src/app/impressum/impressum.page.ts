@@ -24,6 +24,6 @@ export class ImpressumPage {
   readonly mailOutline = mailOutline;
 
   neuLaden(): void {
-    this.store.dispatch(new GetMandantClientConfigAction(this.config().mandant?.mandant_id));
+    this.store.dispatch(new GetMandantClientConfigAction());
   }
 }

@@ -1,32 +1,32 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Actions, ofType, provideEffects } from '@ngrx/effects';
-import { provideState, provideStore, Store } from '@ngrx/store';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
 import { AppResetAction } from '@lumra-app/appstart/actions';
-import * as incidents from '@lumra-app/clients/incidents';
+import { MandantModule } from '@lumra-app/mandant';
 import * as ui from './navi.actions';
-import { NaviEffects } from './navi.effects';
-import { getZugriffIncidentManagement, naviReducer, StoreNaviFeature } from './navi.reducer';
+import { NaviModule } from './navi.module';
+import { getZugriffIncidentManagement } from './navi.reducer';
 
 it('never gives a user the rights of the one before, however late they arrive', () => {
   TestBed.configureTestingModule({
-    providers: [provideStore(), provideState(StoreNaviFeature, naviReducer), provideEffects(NaviEffects)],
+    imports: [StoreModule.forRoot(), EffectsModule.forRoot(), MandantModule, NaviModule],
+    providers: [provideHttpClientTesting()],
   });
   const store = TestBed.inject(Store);
-  const fragen: unknown[] = [];
-  TestBed.inject(Actions)
-    .pipe(ofType<incidents.GetIncidentsBenutzerZugriffAction>(incidents.GET_INCIDENTS_BENUTZER_ZUGRIFF))
-    .subscribe(({ optPayload }) => fragen.push(optPayload));
+  const fragen = () => {
+    store.dispatch(new ui.NaviBenutzerZugriffeLadenAction());
+    const alle = TestBed.inject(HttpTestingController).match(() => true);
+    expect(alle).toHaveLength(6);
+    return alle.find(({ request }) => request.url.includes('/incidents/'))!;
+  };
   const zugriff = { ist_aktiv: true, hat_zentrale_leitstand: true, hat_abteilung_leitstand: false };
-  const antworten = (frage: unknown) =>
-    store.dispatch(new incidents.GetIncidentsBenutzerZugriffErfolgreichAction(zugriff, frage));
   const rechte = store.selectSignal(getZugriffIncidentManagement);
 
-  store.dispatch(new ui.NaviBenutzerZugriffeLadenAction());
+  const frage = fragen();
   store.dispatch(new AppResetAction());
-  antworten(fragen[0]);
-  expect(rechte()).toBeNull();
+  expect(frage.cancelled).toBe(true);
 
-  store.dispatch(new ui.NaviBenutzerZugriffeLadenAction());
-  antworten(fragen[1]);
+  fragen().flush(zugriff);
   expect(rechte()).toEqual(zugriff);
 });

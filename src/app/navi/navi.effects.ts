@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { filter, map, mergeMap, MonoTypeOperatorFunction, tap } from 'rxjs';
-import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
+import { map, mergeMap } from 'rxjs';
 import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
 import * as displaysteuerung from '@lumra-app/clients/displaysteuerung';
 import * as einlasskontrolle from '@lumra-app/clients/einlasskontrolle';
@@ -13,28 +12,17 @@ import * as ui from './navi.actions';
 @Injectable()
 export class NaviEffects {
   private readonly actions$ = inject(Actions);
-  /** Goes with each request of a session. Rights that were asked for before a sign-out are those of another user. */
-  private sitzung = 0;
-
-  readonly abgemeldet$ = createEffect(
-    () =>
-      this.actions$.pipe(
-        ofType(APP_RESET_ACTION),
-        tap(() => this.sitzung++),
-      ),
-    { dispatch: false },
-  );
 
   readonly NaviBenutzerZugriffeLadenAction$ = createEffect(() =>
     this.actions$.pipe(
       ofType(ui.NAVI_BENUTZER_ZUGRIFFE_LADEN),
       mergeMap(() => [
-        new veranstaltungen.GetVeranstaltungBenutzerZugriffAction(this.sitzung),
-        new benutzerverwaltung.GetBenutzerverwaltungBenutzerZugriffAction(this.sitzung),
-        new incidents.GetIncidentsBenutzerZugriffAction(this.sitzung),
-        new einlasskontrolle.GetEinlasskontrolleBenutzerZugriffAction(this.sitzung),
-        new displaysteuerung.GetDisplaysteuerungBenutzerZugriffAction(this.sitzung),
-        new qschecks.GetQsChecksBenutzerZugriffAction(this.sitzung),
+        new veranstaltungen.GetVeranstaltungBenutzerZugriffAction(),
+        new benutzerverwaltung.GetBenutzerverwaltungBenutzerZugriffAction(),
+        new incidents.GetIncidentsBenutzerZugriffAction(),
+        new einlasskontrolle.GetEinlasskontrolleBenutzerZugriffAction(),
+        new displaysteuerung.GetDisplaysteuerungBenutzerZugriffAction(),
+        new qschecks.GetQsChecksBenutzerZugriffAction(),
       ]),
     ),
   );
@@ -44,7 +32,6 @@ export class NaviEffects {
       ofType<veranstaltungen.GetVeranstaltungBenutzerZugriffErfolgreichAction>(
         veranstaltungen.GET_VERANSTALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
       ),
-      this.ausDieserSitzung(),
       map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('VERANSTALTUNGEN', payload)),
     ),
   );
@@ -54,7 +41,6 @@ export class NaviEffects {
       ofType<benutzerverwaltung.GetBenutzerverwaltungBenutzerZugriffErfolgreichAction>(
         benutzerverwaltung.GET_BENUTZERVERWALTUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
       ),
-      this.ausDieserSitzung(),
       map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('BENUTZERVERWALTUNG', payload)),
     ),
   );
@@ -64,7 +50,6 @@ export class NaviEffects {
       ofType<incidents.GetIncidentsBenutzerZugriffErfolgreichAction>(
         incidents.GET_INCIDENTS_BENUTZER_ZUGRIFF_ERFOLGREICH,
       ),
-      this.ausDieserSitzung(),
       map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('INCIDENTMANAGEMENT', payload)),
     ),
   );
@@ -74,7 +59,6 @@ export class NaviEffects {
       ofType<einlasskontrolle.GetEinlasskontrolleBenutzerZugriffErfolgreichAction>(
         einlasskontrolle.GET_EINLASSKONTROLLE_BENUTZER_ZUGRIFF_ERFOLGREICH,
       ),
-      this.ausDieserSitzung(),
       map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('EINLASSKONTROLLE', payload)),
     ),
   );
@@ -84,7 +68,6 @@ export class NaviEffects {
       ofType<displaysteuerung.GetDisplaysteuerungBenutzerZugriffErfolgreichAction>(
         displaysteuerung.GET_DISPLAYSTEUERUNG_BENUTZER_ZUGRIFF_ERFOLGREICH,
       ),
-      this.ausDieserSitzung(),
       map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('DISPLAYSTEUERUNG', payload)),
     ),
   );
@@ -92,12 +75,7 @@ export class NaviEffects {
   readonly GetQsChecksBenutzerZugriffAction$ = createEffect(() =>
     this.actions$.pipe(
       ofType<qschecks.GetQsChecksBenutzerZugriffErfolgreichAction>(qschecks.GET_QS_CHECKS_BENUTZER_ZUGRIFF_ERFOLGREICH),
-      this.ausDieserSitzung(),
       map(({ payload }) => new ui.NaviBoundedContextZugriffSetzenAction('QSCHECKS', payload)),
     ),
   );
-
-  private ausDieserSitzung<A extends { optPayload: unknown }>(): MonoTypeOperatorFunction<A> {
-    return filter(({ optPayload }) => optPayload === this.sitzung);
-  }
 }

@@ -21,7 +21,7 @@ export class MandantEffects {
       concatLatestFrom(() => this.store.select(getMandant)),
       map(([, mandant]) => mandant),
       filter((mandant) => mandant !== null),
-      map((mandant) => new op.GetMandantClientConfigAction(mandant.mandant_id)),
+      map(() => new op.GetMandantClientConfigAction()),
     ),
   );
 

@@ -35,7 +35,7 @@ describe('HttpClientMandantInterceptor', () => {
     const store = TestBed.inject(Store);
     store.dispatch(new MandantSetzenAction({ mandant_id: 'ost', beschreibung: 'SV Ostwind' }));
     store.dispatch(
-      new op.GetMandantClientConfigErfolgreichAction({ 'custom-url': { api_url: 'https://ost.example' } }, 'ost'),
+      new op.GetMandantClientConfigErfolgreichAction({ 'custom-url': { api_url: 'https://ost.example' } }),
     );
 
     TestBed.inject(HttpClient)

@@ -14,7 +14,7 @@ describe('mandantReducer', () => {
 
   const mitEigenemServer = [
     new MandantSetzenAction(ost),
-    new op.GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'),
+    new op.GetMandantClientConfigErfolgreichAction(eigenerServer),
   ];
 
   it('sends a tenant to its own server, but never the next tenant', () => {
@@ -26,18 +26,12 @@ describe('mandantReducer', () => {
 
   it('does not keep the access data of the mail server', () => {
     const config = { ...eigenerServer, 'kom-smtp': { kennwort: 'geheim' } };
-    const state = reduce(new MandantSetzenAction(ost), new op.GetMandantClientConfigErfolgreichAction(config, 'ost'));
+    const state = reduce(new MandantSetzenAction(ost), new op.GetMandantClientConfigErfolgreichAction(config));
     expect(JSON.stringify(state)).not.toContain('geheim');
   });
 
-  it('drops the configuration of a tenant that is no longer chosen', () => {
-    const gewechselt = [new MandantSetzenAction(ost), new MandantSetzenAction(see)];
-    const zuSpaet = reduce(...gewechselt, new op.GetMandantClientConfigErfolgreichAction(eigenerServer, 'ost'));
-    expect(zuSpaet.mandantClientConfig).toBeNull();
-  });
-
   it('keeps the configuration when it cannot be loaded anew: requests to another server would be worse', () => {
-    const state = reduce(...mitEigenemServer, new op.GetMandantClientConfigFehlerAction(new Error('offline'), 'ost'));
+    const state = reduce(...mitEigenemServer, new op.GetMandantClientConfigFehlerAction(new Error('offline')));
     expect(state).toMatchObject({ mandantClientConfig: eigenerServer, mandantClientConfigFehler: true });
     expect(reduce(...mitEigenemServer, new AppResetAction())).toBe(initialPageState);
   });

@@ -60,26 +60,17 @@ export function mandantReducer(state = initialPageState, action: Actions): Manda
       return { ...state, mandantenLaden: false, mandantenFehler: true };
     case api.GET_MANDANT_CLIENT_CONFIG:
       return { ...state, mandantClientConfigLaden: true };
-    // The request names its tenant in optPayload; the answer for a former tenant is dropped.
     case api.GET_MANDANT_CLIENT_CONFIG_ERFOLGREICH:
-      return action.optPayload === state.mandant?.mandant_id
-        ? {
-            ...state,
-            // It brings the access data of the mail server as well, which no phone needs.
-            mandantClientConfig: { ...action.payload, [KommunikationConfigTypes.SMTP_MANDANT_OPTIONS]: undefined },
-            mandantClientConfigMandantId: state.mandant?.mandant_id ?? null,
-            mandantClientConfigLaden: false,
-            mandantClientConfigFehler: false,
-          }
-        : state;
+      return {
+        ...state,
+        // It brings the access data of the mail server as well, which no phone needs.
+        mandantClientConfig: { ...action.payload, [KommunikationConfigTypes.SMTP_MANDANT_OPTIONS]: undefined },
+        mandantClientConfigMandantId: state.mandant?.mandant_id ?? null,
+        mandantClientConfigLaden: false,
+        mandantClientConfigFehler: false,
+      };
     case api.GET_MANDANT_CLIENT_CONFIG_FEHLER:
-      return action.optPayload === state.mandant?.mandant_id
-        ? {
-            ...state,
-            mandantClientConfigLaden: false,
-            mandantClientConfigFehler: true,
-          }
-        : state;
+      return { ...state, mandantClientConfigLaden: false, mandantClientConfigFehler: true };
     case benutzerverwaltung.GET_BENUTZER_INFO_ERFOLGREICH:
       return { ...state, benutzer: action.payload };
     default:

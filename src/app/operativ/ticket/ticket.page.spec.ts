@@ -46,7 +46,7 @@ describe('TicketPage', () => {
     store.dispatch(new MandantSetzenAction({ mandant_id: 'A', beschreibung: 'A' }));
     const recipients = ['Technik', 'IT', 'IT'].map((name, i) => ({ name, empfaenger: [{ stelle: i }] }));
     const config = { 'kom-troubleticket': { betreff: 'Störung', recipients } };
-    store.dispatch(new GetMandantClientConfigErfolgreichAction(config, 'A'));
+    store.dispatch(new GetMandantClientConfigErfolgreichAction(config));
     form = TestBed.createComponent(TicketPage).componentInstance;
     form.viewWillEnterPage();
   });

@@ -64,7 +64,7 @@ export class TicketPage extends FotoSeite {
   }
 
   empfaengerErneutLaden(): void {
-    this.store.dispatch(new GetMandantClientConfigAction(this.mandant().mandant?.mandant_id));
+    this.store.dispatch(new GetMandantClientConfigAction());
   }
 
   async troubleTicketSenden(): Promise<void> {

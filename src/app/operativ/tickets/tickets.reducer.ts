@@ -6,15 +6,12 @@ import * as ui from './tickets.actions.ui';
 export const TicketsFeature = 'TicketsPage';
 
 export interface PageState {
-  /** The tenant asked for last: each request names its own in `optPayload`. */
-  mandantId: unknown;
   troubleTicketsGesendete: op.TroubleTicket[] | null;
   uiZeigeTroubleTicketsGesendeteLaden: boolean;
   uiZeigeTroubleTicketsGesendeteLadefehler: boolean;
 }
 
 export const initialPageState: PageState = {
-  mandantId: null,
   troubleTicketsGesendete: null,
   uiZeigeTroubleTicketsGesendeteLaden: false,
   uiZeigeTroubleTicketsGesendeteLadefehler: false,
@@ -28,20 +25,16 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case ui.PAGE_STATE_RESET:
       return initialPageState;
     case op.GET_TROUBLE_TICKETS_GESENDETE:
-      return { ...state, mandantId: action.optPayload, uiZeigeTroubleTicketsGesendeteLaden: true };
+      return { ...state, uiZeigeTroubleTicketsGesendeteLaden: true };
     case op.GET_TROUBLE_TICKETS_GESENDETE_ERFOLGREICH:
-      return action.optPayload === state.mandantId
-        ? {
-            ...state,
-            troubleTicketsGesendete: action.payload ?? [],
-            uiZeigeTroubleTicketsGesendeteLaden: false,
-            uiZeigeTroubleTicketsGesendeteLadefehler: false,
-          }
-        : state;
+      return {
+        ...state,
+        troubleTicketsGesendete: action.payload ?? [],
+        uiZeigeTroubleTicketsGesendeteLaden: false,
+        uiZeigeTroubleTicketsGesendeteLadefehler: false,
+      };
     case op.GET_TROUBLE_TICKETS_GESENDETE_FEHLER:
-      return action.optPayload === state.mandantId
-        ? { ...state, uiZeigeTroubleTicketsGesendeteLaden: false, uiZeigeTroubleTicketsGesendeteLadefehler: true }
-        : state;
+      return { ...state, uiZeigeTroubleTicketsGesendeteLaden: false, uiZeigeTroubleTicketsGesendeteLadefehler: true };
     default:
       return state;
   }

@@ -2,8 +2,8 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { Store, StoreModule } from '@ngrx/store';
+import { MandantModule } from '@lumra-app/mandant';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
-import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { beginAnewWithTenant } from 'app/tenant-change.reducer';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import * as ui from './tickets.actions.ui';
@@ -18,14 +18,14 @@ describe('sent tickets', () => {
     store
       .selectSignal(getPageState)()
       .troubleTicketsGesendete?.map((each) => each.troubleticket_id);
-  const query = () => http.expectOne(({ url }) => url.endsWith('/troubleticket/gesendete'));
+  const queries = () => http.match(({ url }) => url.endsWith('/troubleticket/gesendete'));
 
   beforeEach(() => {
     TestBed.configureTestingModule({
       imports: [
         StoreModule.forRoot({}, { metaReducers: [beginAnewWithTenant] }),
-        StoreModule.forFeature(MandantFeature, mandantReducers),
         EffectsModule.forRoot(),
+        MandantModule,
         TicketsPageModule,
       ],
       providers: [provideHttpClientTesting()],
@@ -37,18 +37,17 @@ describe('sent tickets', () => {
 
   it('leave with their tenant, and a late answer does not bring them back', async () => {
     store.dispatch(new ui.PageLoadDataAction());
-    query().flush([{ troubleticket_id: '1' }]);
+    queries()[0].flush([{ troubleticket_id: '1' }]);
     expect(tickets()).toEqual(['1']);
 
     store.dispatch(new ui.PageLoadDataAction());
-    const late = query();
+    const [late] = queries();
     await Promise.resolve(); // who asks at the same moment shares the answer
     store.dispatch(new MandantSetzenAction({ mandant_id: 'B', beschreibung: 'B' }));
     expect(tickets()).toBeUndefined();
     store.dispatch(new ui.PageLoadDataAction());
-    late.flush([{ troubleticket_id: '1' }]);
-    expect(tickets()).toBeUndefined();
-    query().error(new ProgressEvent('error'));
+    expect(late.cancelled).toBe(true);
+    queries()[0].error(new ProgressEvent('error'));
     expect(tickets()).toBeUndefined();
   });
 
@@ -56,8 +55,8 @@ describe('sent tickets', () => {
     const report = (entity_type: string) =>
       store.dispatch(new WsReadModelUpdatedAction({ entity_type, entity_part: null, entity: '{}' }));
     report('KOM.MTLG');
-    http.verify();
+    expect(queries()).toHaveLength(0);
     report('kom.tt');
-    query();
+    expect(queries()).toHaveLength(1);
   });
 });
