@@ -13,6 +13,8 @@ export default tseslint.config(
     processor: angular.processInlineTemplates,
     rules: {
       '@ngrx/prefer-effect-callback-in-block-statement': 'off',
+      // An agreed argument that nothing reads.
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
       '@typescript-eslint/no-restricted-imports': [
         'error',
         {

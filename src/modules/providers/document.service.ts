@@ -12,11 +12,11 @@ export class DocumentService {
   private readonly apiUrl = inject(API_URL);
 
   /** Loads a file of the server; the path begins with "/" (see `apiPath`). */
-  getDocument(urlWithoutBaseUrl: string): Observable<Blob> {
+  getDocument(urlWithoutBaseUrl: string, _settings?: object): Observable<Blob> {
     return this.getLocalDokument(this.apiUrl + urlWithoutBaseUrl);
   }
 
-  getLocalDokument(url: string): Observable<Blob> {
+  getLocalDokument(url: string, _settings?: object): Observable<Blob> {
     return this.http.get(url, { responseType: 'blob' });
   }
 

@@ -51,6 +51,22 @@ describe('ImageService', () => {
     expect(answer).toBe(picture);
   });
 
+  it.each<[string, (service: ImageService) => Observable<unknown>]>([
+    [
+      '/api/query/gastrochecks/veranstaltungen/V/counter/C/pruefungen/P/aufgaben/A/bilder/x%2Fy.jpeg',
+      (service) => service.getPruefungsaufgabeBildWithHttpInfo('V', 'C', 'P', 'A', 'x/y.jpeg'),
+    ],
+    [
+      '/api/query/vipchecks/veranstaltungen/V/vipbereich/C/pruefungen/P/aufgaben/A/bilder/x.jpeg',
+      (service) => service.getVipPruefungsaufgabeBildWithHttpInfo('V', 'C', 'P', 'A', 'x.jpeg'),
+    ],
+  ])('reads the record of %s', (path, load) => {
+    const answered = vi.fn();
+    load(images).subscribe(answered);
+    TestBed.inject(HttpTestingController).expectOne(`https://api.test${path}`).flush({ bild: 'x' });
+    expect(answered).toHaveBeenCalledWith({ bild: 'x' });
+  });
+
   it.each(['', '.', '..'])('refuses the id "%s", which would lead to another path', (bildId) => {
     expect(() => images.getAufgabeFehlerBildWithHttpInfo('A1', bildId)).toThrow();
   });

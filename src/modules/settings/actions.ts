@@ -44,8 +44,10 @@ export class GetFileAction {
     readonly storeLocalstorage = false,
     readonly storeIndexedDb = false,
     readonly appendFileToHeader = false,
-    /** The kind of a picture; one of the active variant is published at once. */
+    /** The kind of a picture, … */
     readonly imageType: ImageType | null = null,
+    /** … and whether it belongs to the variant that becomes active: only such a one is published. */
+    readonly isDefault = false,
   ) {}
 }
 

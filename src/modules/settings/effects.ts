@@ -125,14 +125,15 @@ export class SettingsEffects {
   readonly getLadeFile$ = createEffect(() => {
     return this.actions$.pipe(
       ofType<GetFileAction>(GET_FILE_ACTION),
-      mergeMap((action) =>
-        this.settings.getFile(action.mandantId, action.file).pipe(
+      mergeMap((action) => {
+        const { value } = this.settings.getThemeSettings();
+        return this.settings.getFile(action.mandantId, action.file).pipe(
           mergeMap((file) => this.storeFile(action, file)),
-          tap((file) => this.showFile(action, file)),
+          tap((file) => this.showFile(action, file, value)),
           map(() => new GetFileErfolgreichAction()),
           this.whileInForce(action.mandantId),
-        ),
-      ),
+        );
+      }),
     );
   });
 
@@ -179,7 +180,16 @@ export class SettingsEffects {
           .filter((imageType) => variant[imageType])
           .map((imageType) => {
             const key = `${variant.value}::${imageType}`;
-            return new GetFileAction(themeId, variant[imageType], key, false, true, false, imageType);
+            return new GetFileAction(
+              themeId,
+              variant[imageType],
+              key,
+              false,
+              true,
+              false,
+              imageType,
+              variant === theme,
+            );
           }),
       ),
     ];
@@ -230,12 +240,14 @@ export class SettingsEffects {
     return file;
   }
 
-  private showFile({ mandantId, file, key, appendFileToHeader, imageType }: GetFileAction, blob: Blob): void {
+  private showFile(action: GetFileAction, blob: Blob, variantBefore: string): void {
+    const { mandantId, file, key, appendFileToHeader, imageType, isDefault } = action;
     if (appendFileToHeader) {
       void themeloader.appendFile(mandantId, file, blob);
     }
     // The user may have chosen another variant since the download began.
-    if (imageType && key === `${this.settings.getThemeSettings().value}::${imageType}`) {
+    const { value } = this.settings.getThemeSettings();
+    if (imageType && (value === variantBefore ? isDefault : key === `${value}::${imageType}`)) {
       this.settings[imageSetters[imageType]](blob);
     }
   }
