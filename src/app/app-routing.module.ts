@@ -140,9 +140,12 @@ const routes: Routes = [
   { path: '**', redirectTo: '' },
 ];
 
+/** A title stays until the next one: a screen without one of its own has the app's name again. */
+const mitTitel = routes.map((route) => ({ title: document.title, ...route }));
+
 @NgModule({
   imports: [
-    RouterModule.forRoot(routes, {
+    RouterModule.forRoot(mitTitel, {
       paramsInheritanceStrategy: 'always',
       onSameUrlNavigation: 'reload',
       canceledNavigationResolution: 'computed',

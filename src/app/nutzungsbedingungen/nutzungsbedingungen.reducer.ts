@@ -30,6 +30,7 @@ export const initialPageState: PageState = {
 
 type Actions =
   | AppResetAction
+  | ui.PageStateResetAction
   | ui.NutzungsbedingungenAkzeptiertAction
   | op.PostNutzungsbedingungenActions
   | WsCommandFailedAction
@@ -38,6 +39,7 @@ type Actions =
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
+    case ui.PAGE_STATE_RESET:
       return initialPageState;
     case op.POST_NUTZUNGSBEDINGUNGEN:
       return { ...state, nutzerbedingungenCommandSenden: true, nutzerbedingungenCommandErfolgreich: false };

@@ -11,7 +11,7 @@ import { EinlasskontrolleFeature, reducers } from './einlasskontrolle.reducer';
 @NgModule({
   imports: [
     RouterModule.forChild([
-      { path: '', component: EinlasskontrollePage },
+      { path: '', title: 'Einlasskontrolle', component: EinlasskontrollePage },
       {
         path: 'einstellungen',
         loadChildren: () =>

@@ -1,6 +1,7 @@
 import { DatePipe } from '@angular/common';
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -40,6 +41,7 @@ import {
 export class MitteilungenPage {
   private readonly store = inject(Store);
   private readonly commands = inject(CommandService);
+  private readonly router = inject(Router);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
@@ -91,8 +93,10 @@ export class MitteilungenPage {
   }
 
   neueMitteilung(): void {
+    const [returnUrl] = this.router.url.split('?');
     void this.navController.navigateForward(
       `/veranstaltung/${this.veranstaltung()?.veranstaltung_id}/mitteilungen/mitteilung`,
+      { queryParams: { returnUrl } },
     );
   }
 

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -21,6 +22,7 @@ import {
 })
 export class TicketsPage {
   private readonly store = inject(Store);
+  private readonly router = inject(Router);
   private readonly navController = inject(NavController);
 
   readonly tickets = this.store.selectSignal(getTroubleTicketsGesendete);
@@ -33,6 +35,7 @@ export class TicketsPage {
   }
 
   neuesTicket(): void {
-    void this.navController.navigateForward('/ticket');
+    const [returnUrl] = this.router.url.split('?');
+    void this.navController.navigateForward('/ticket', { queryParams: { returnUrl } });
   }
 }

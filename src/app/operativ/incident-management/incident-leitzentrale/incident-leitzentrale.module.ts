@@ -9,7 +9,7 @@ import { IncidentLeitzentraleFeature, reducers } from './incident-leitzentrale.r
 
 @NgModule({
   imports: [
-    RouterModule.forChild([{ path: '', component: IncidentLeitzentralePage }]),
+    RouterModule.forChild([{ path: '', title: 'Zentraler Leitstand', component: IncidentLeitzentralePage }]),
     StoreModule.forFeature(IncidentLeitzentraleFeature, reducers),
     EffectsModule.forFeature([
       IncidentLeitzentralePageUiEffects,

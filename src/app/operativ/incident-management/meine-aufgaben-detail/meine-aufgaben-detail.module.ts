@@ -10,7 +10,7 @@ import { MeineAufgabenDetailFeature, reducers } from './meine-aufgaben-detail.re
 
 @NgModule({
   imports: [
-    RouterModule.forChild([{ path: '', component: MeineAufgabenDetailPage }]),
+    RouterModule.forChild([{ path: '', title: 'Meine Aufgaben Detail', component: MeineAufgabenDetailPage }]),
     StoreModule.forFeature(MeineAufgabenDetailFeature, reducers),
     EffectsModule.forFeature([
       MeineAufgabenDetailPageUiEffects,
