@@ -2,8 +2,9 @@ import { AsyncPipe, NgComponentOutlet, NgTemplateOutlet } from '@angular/common'
 import { Component, computed, inject, Injector, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { App } from '@capacitor/app';
-import { Capacitor } from '@capacitor/core';
+import { Capacitor, SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core';
 import { SplashScreen } from '@capacitor/splash-screen';
+import { StatusBar, Style } from '@capacitor/status-bar';
 import { LiveUpdate } from '@capawesome/capacitor-live-update';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -22,13 +23,13 @@ import {
   settingsOutline,
   swapHorizontalOutline,
 } from 'ionicons/icons';
-import { map } from 'rxjs';
+import { concatMap, fromEvent, map, merge, mergeMap, withLatestFrom } from 'rxjs';
 import { InitAppAction } from '@lumra-app/appstart/actions';
 import { AuthLoginAction, AuthLogoutAction, AuthService, getIsLoggedIn, getTokenExpirationDate } from '@lumra-app/auth';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { MandantAuswahlRoute } from '@lumra-app/mandant/variables';
 import { NetworkService } from '@lumra-app/providers';
-import { localstorageKeyAppId, SettingsProvider } from '@lumra-app/settings';
+import { localstorageKeyAppId, SettingsProvider, type ThemeSettings } from '@lumra-app/settings';
 import { WebsocketStopAction } from '@lumra-app/websocket/actions';
 import { devMenu } from 'environments/devtools';
 import { environment } from 'environments/environment';
@@ -41,10 +42,17 @@ import { getPages } from './navi/navi.reducer';
 import { type NaviPage, selten, taeglich } from './navi.pages';
 import { getAktuelleVeranstaltung, getBenutzer } from './operativ/app-state/app.state.reducer';
 import { Ungesendetes } from './shared/formular/ungesendetes.service';
-import { StatusBarService } from './status-bar.service';
 
 /** Whatever is not used each day follows in the order of the entries. */
 const rang = ({ path }: NaviPage) => taeglich.indexOf(path) + 1 || Infinity;
+
+/** When an Android phone is turned, the second one comes into force again. */
+async function setStatusBarStyle(style: Style): Promise<void> {
+  await StatusBar.setStyle({ style });
+  await SystemBars.setStyle({ style: style as string as SystemBarsStyle, bar: SystemBarType.StatusBar });
+}
+
+const statusBarFailed = (error: unknown) => console.warn('Status bar could not be set', error);
 
 /** The frame of the app: starts the session, follows the phone's foreground and background, carries the side menu. */
 @Component({
@@ -69,7 +77,7 @@ export class AppComponent {
   private readonly menu = inject(MenuController);
   private readonly authService = inject(AuthService);
   private readonly networkService = inject(NetworkService);
-  private readonly statusBar = inject(StatusBarService);
+  private readonly settingsProvider = inject(SettingsProvider);
   private readonly backButton = inject(BackButtonService);
   private readonly injector = inject(Injector);
   private readonly firstScreen = inject(FirstScreenInterceptor);
@@ -80,7 +88,7 @@ export class AppComponent {
   /** These screens have "Anmelden" where the notice of an ended session would lie. */
   readonly bietetAnmeldung = computed(() => /^\/(login)?([?#]|$)/.test(this.adresse()));
   readonly isAuthenticated$ = this.authService.isAuthenticated$;
-  readonly logoHeaderSVG$ = inject(SettingsProvider).getLogoHeaderSVG();
+  readonly logoHeaderSVG$ = this.settingsProvider.getLogoHeaderSVG();
   readonly aktuelleVeranstaltung$ = this.store.select(getAktuelleVeranstaltung);
   readonly mandant$ = this.store.select(getMandant);
   readonly loggedIn$ = this.store.select(getIsLoggedIn);
@@ -104,6 +112,8 @@ export class AppComponent {
   readonly alertCircleOutline = alertCircleOutline;
   readonly ungesendetes = inject(Ungesendetes);
 
+  private readonly darkScheme = matchMedia('(prefers-color-scheme: dark)');
+  private activeThemeStatusBarDarkText: boolean | undefined = false;
   private closeOnceOpen = false;
 
   constructor() {
@@ -114,7 +124,7 @@ export class AppComponent {
       // The phone takes back a web bundle that does not get this far.
       void LiveUpdate.ready();
     }
-    void this.setNativeVars().then(() => this.initializeApp());
+    void this.setNativeVars().then(() => this.initializeApp('constructor'));
   }
 
   /** Marks the menu entry of the screen that the user is on. */
@@ -154,7 +164,12 @@ export class AppComponent {
     location.reload();
   }
 
-  login(): void {
+  async openLogin(): Promise<void> {
+    await this.closeMenu();
+    this.navigateToLogin();
+  }
+
+  navigateToLogin(): void {
     this.store.dispatch(new AuthLoginAction());
   }
 
@@ -182,7 +197,14 @@ export class AppComponent {
 
   async updateModal(): Promise<void> {
     await this.closeMenu();
-    await (await this.updateService()).checkUpdate(false);
+    await this.update();
+  }
+
+  /** Nobody asked for a silent check: it needs a fast network. */
+  async update(silentMode = false): Promise<void> {
+    if (!silentMode || this.networkService.isNetworkFast()) {
+      await (await this.updateService()).checkUpdate(silentMode);
+    }
   }
 
   async openUpdateModal(): Promise<void> {
@@ -205,12 +227,12 @@ export class AppComponent {
   }
 
   /** The kit does not close a menu that is still opening. */
-  private async closeMenu(): Promise<void> {
+  async closeMenu(): Promise<void> {
     this.closeOnceOpen = !(await this.menu.close());
   }
 
   /** The app must start even when the bridge does not answer: then as the app that this build is made for. */
-  private async setNativeVars(): Promise<void> {
+  async setNativeVars(): Promise<void> {
     if (!this.isNative) {
       return;
     }
@@ -221,16 +243,58 @@ export class AppComponent {
     }
   }
 
-  private initializeApp(): void {
+  initializeApp(caller: string): void {
+    console.log('AppComponent :: initializeApp', caller);
     this.store.dispatch(new InitAppAction());
     this.firstScreen.askEarly(this.authService);
     this.authService.startSession();
     if (this.isNative) {
-      void this.statusBar
-        .followTheme()
-        .catch((error: unknown) => console.warn('Status bar could not be set', error))
+      void this.followTheme()
+        .catch(statusBarFailed)
         .then(() => SplashScreen.hide());
     }
+  }
+
+  /** Keeps the phone's status bar readable on the theme. */
+  async checkStatusbar(theme: ThemeSettings | null): Promise<void> {
+    if (!theme || theme.statusBarDarkText === this.activeThemeStatusBarDarkText) {
+      return;
+    }
+    const isDark = this.darkScheme.matches;
+    if (!theme.statusBarDarkText) {
+      if (this.activeThemeStatusBarDarkText) {
+        await setStatusBarStyle(Style.Dark);
+      }
+      await StatusBar.setOverlaysWebView({ overlay: true });
+    } else if (Capacitor.getPlatform() !== 'ios') {
+      // The default is light text on a phone in dark appearance.
+      await setStatusBarStyle(isDark ? Style.Light : Style.Default);
+    } else {
+      await setStatusBarStyle(Style.Dark);
+      await StatusBar.setOverlaysWebView({ overlay: !isDark });
+      if (isDark) {
+        // The phone never answers a colour's name.
+        await StatusBar.setBackgroundColor({ color: theme.statusBarBackgroundColorByHex ?? '#000000' });
+      } else {
+        await setStatusBarStyle(Style.Default);
+      }
+    }
+    this.activeThemeStatusBarDarkText = theme.statusBarDarkText;
+  }
+
+  /** Starts with light text over the web view, the look of a theme that asks for nothing else. */
+  private async followTheme(): Promise<void> {
+    await setStatusBarStyle(Style.Dark);
+    await StatusBar.setOverlaysWebView({ overlay: true });
+    const theme$ = this.settingsProvider.getActiveTheme();
+    // In the other appearance the same theme needs another look.
+    const anew$ = fromEvent(this.darkScheme, 'change').pipe(
+      withLatestFrom(theme$),
+      mergeMap(([, theme]) => [theme && { ...theme, statusBarDarkText: false }, theme]),
+    );
+    merge(theme$, anew$)
+      .pipe(concatMap((theme) => this.checkStatusbar(theme).catch(statusBarFailed)))
+      .subscribe();
   }
 
   private onAppStateChange(isActive: boolean): void {
@@ -240,18 +304,7 @@ export class AppComponent {
     }
     this.store.dispatch(new ui.NativeResumeAction());
     if (environment.mobile.autoUpdate) {
-      void this.updateSilently();
-    }
-  }
-
-  /** Only on a fast network: nobody asked for it. */
-  private async updateSilently(): Promise<void> {
-    try {
-      if (this.networkService.isNetworkFast()) {
-        await (await this.updateService()).checkUpdate(true);
-      }
-    } catch (error) {
-      console.warn('Update check failed', error);
+      this.update(true).catch((error: unknown) => console.warn('Update check failed', error));
     }
   }
 
