@@ -63,3 +63,10 @@ test('a search without a hit says so, and leaves no empty groups', async ({ page
   await expect(page.getByText('Dazu gibt es keinen Incident.')).toBeVisible();
   await expect(gruppen).toHaveCount(0);
 });
+
+test('the name of the screen stands in the window until the next screen', async ({ page }) => {
+  await incidents(page, 'Petra Lindner');
+  await expect(page).toHaveTitle('Zentraler Leitstand');
+  await page.getByRole('tab', { name: 'Meine Aufgaben' }).click();
+  await expect(page).toHaveTitle('Halvent');
+});
