@@ -1,9 +1,10 @@
-import { ElementRef, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Actions, ofType } from '@ngrx/effects';
 import { distinctUntilChanged, filter, merge, skip } from 'rxjs';
 import { NetworkService } from '@lumra-app/providers';
 import { WS_VERBUNDEN, WS_WIEDER_VERBUNDEN } from 'app/websocket.actions';
+import { aufDerSeite } from './auf-der-seite';
 import { UngemeldeteBefehle } from './ungemeldete-befehle.service';
 
 /**
@@ -13,13 +14,9 @@ import { UngemeldeteBefehle } from './ungemeldete-befehle.service';
  * page's constructor.
  */
 export function ladeNachLuecke(laden: () => void): void {
-  const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const wiederOnline$ = inject(NetworkService).isOnline().pipe(distinctUntilChanged(), skip(1), filter(Boolean));
   const gehoert$ = inject(Actions).pipe(ofType(WS_VERBUNDEN, WS_WIEDER_VERBUNDEN));
   merge(gehoert$, inject(UngemeldeteBefehle).ungemeldet$, wiederOnline$)
-    .pipe(
-      filter(() => !element.closest('.ion-page-hidden')),
-      takeUntilDestroyed(),
-    )
+    .pipe(filter(aufDerSeite()), takeUntilDestroyed())
     .subscribe(laden);
 }

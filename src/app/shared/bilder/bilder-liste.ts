@@ -48,6 +48,11 @@ export class BilderListe {
     return !!foto && !foto.uploadId;
   }
 
+  /** It will not get there by itself. */
+  istAbgelehnt(_bildId: string): boolean {
+    return false;
+  }
+
   async anzeigen(index = 0, title = ''): Promise<void> {
     const modal = await this.injector.get(ModalController).create({
       component: BildVorschauComponent,

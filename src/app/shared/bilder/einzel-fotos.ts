@@ -76,6 +76,10 @@ export class EinzelFotos extends FotoListe {
     return !!this.eintragOf(bildId);
   }
 
+  override istAbgelehnt(bildId: string): boolean {
+    return !!this.eintragOf(bildId)?.istAbgelehnt;
+  }
+
   /** Others have the server's photos on screen too. */
   override readonly darfEntfernen = async (bildId: string): Promise<boolean> => {
     const eintrag = this.eintragOf(bildId);
