@@ -11,12 +11,15 @@ import { provideTranslateService } from '@ngx-translate/core';
 import * as fc from 'fast-check';
 import { of } from 'rxjs';
 import { GetMandantClientConfigErfolgreichAction } from '@lumra-app/clients/api';
+import type { IncidentAnlegen2Request } from '@lumra-app/clients/incidents';
+import type { TroubleTicketSendenRequest } from '@lumra-app/clients/kommunikation';
 import * as qs from '@lumra-app/clients/qschecks';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { ImageService } from '@lumra-app/providers';
 import { EintraegeEffects } from 'app/eintraege.effects';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
+import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import type { Eingabe } from 'app/shared/formular/eingabe';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
@@ -59,9 +62,12 @@ interface Formular<Seite> {
   ) => Pick<Eingabe<object>, 'wirdGesendet' | 'istGescheitert' | 'inzwischen' | 'behalten' | 'uebernehmen'>;
   /** Where the command of the form goes, and what it holds. */
   befehl: string;
-  inhalt: (body: any) => Inhalt;
-  /** What the server shows of all that it has. */
-  zeigen?: (server: Server) => object;
+  inhalt: (body: Body) => Inhalt;
+}
+
+interface Besucht {
+  viewWillEnterPage(): void;
+  viewWillLeavePage(): void;
 }
 
 interface Inhalt {
@@ -71,60 +77,66 @@ interface Inhalt {
   zeitpunkt_utc?: string;
 }
 
-const formulare: Record<string, Formular<any>> = {
-  ticket: {
+type Body = TroubleTicketSendenRequest &
+  op.MitteilungenSendenRequest2 &
+  IncidentAnlegen2Request &
+  qs.PrueflaufBemerkungRequest;
+
+const spiel = <Seite>(formular: Formular<Seite>) => formular as unknown as Formular<FotoSeite>;
+
+const formulare = {
+  ticket: spiel({
     seite: TicketPage,
     modul: TicketPageModule,
-    foto: (seite: TicketPage) => seite.fotoErstellen(),
-    schreiben: (seite: TicketPage, beschreibung) => seite.eingabe.setzen({ empfaenger: 'Technik', beschreibung }),
-    text: (seite: TicketPage) => seite.eingabe.wert().beschreibung,
-    senden: (seite: TicketPage) => seite.troubleTicketSenden(),
-    eingabe: (seite: TicketPage) => seite.eingabe,
+    foto: (seite) => seite.fotoErstellen(),
+    schreiben: (seite, beschreibung) => seite.eingabe.setzen({ empfaenger: 'Technik', beschreibung }),
+    text: (seite) => seite.eingabe.wert().beschreibung,
+    senden: (seite) => seite.troubleTicketSenden(),
+    eingabe: (seite) => seite.eingabe,
     befehl: '/troubleticket/senden',
     inhalt: ({ troubleticket_id: id, text, image_upload_ids: fotos }) => ({ id, texte: [text], fotos }),
-  },
-  mitteilung: {
+  }),
+  mitteilung: spiel({
     seite: MitteilungPage,
     modul: MitteilungPageModule,
-    schreiben: (seite: MitteilungPage, mitteilungstext) =>
-      seite.eingabe.setzen({ mitteilungstext, istMitteilungAnAlle: true }),
-    text: (seite: MitteilungPage) => seite.eingabe.wert().mitteilungstext,
-    senden: (seite: MitteilungPage) => seite.mitteilungSenden(),
-    eingabe: (seite: MitteilungPage) => seite.eingabe,
+    schreiben: (seite, mitteilungstext) => seite.eingabe.setzen({ mitteilungstext, istMitteilungAnAlle: true }),
+    text: (seite) => seite.eingabe.wert().mitteilungstext,
+    senden: (seite) => seite.mitteilungSenden(),
+    eingabe: (seite) => seite.eingabe,
     befehl: '/mitteilungen/senden2',
     inhalt: ({ text, zeitpunkt_utc }) => ({ texte: [text], zeitpunkt_utc }),
-  },
-  incident: {
+  }),
+  incident: spiel({
     seite: IncidentPage,
     modul: IncidentPageModule,
-    foto: (seite: IncidentPage) => seite.fotoErstellen(),
-    schreiben: (seite: IncidentPage, text) => {
+    foto: (seite) => seite.fotoErstellen(),
+    schreiben: (seite, text) => {
       seite.setzeTitel(text);
       seite.setzeBeschreibung(text);
     },
-    text: (seite: IncidentPage) => seite.eingabe.wert().titel ?? '',
-    senden: (seite: IncidentPage) => seite.ok(),
-    eingabe: (seite: IncidentPage) => seite.eingabe,
+    text: (seite) => seite.eingabe.wert().titel ?? '',
+    senden: (seite) => seite.ok(),
+    eingabe: (seite) => seite.eingabe,
     befehl: '/anlegen2',
     inhalt: ({ incident_id: id, anlegen_request: { titel, beschreibung, bilder_upload_ids: fotos } }) => ({
       id,
-      texte: [titel, beschreibung],
+      texte: [titel, beschreibung ?? ''],
       fotos,
     }),
-  },
-  pruefbemerkung: {
+  }),
+  pruefbemerkung: spiel({
     seite: QschecksPrueflaufBemerkungPage,
     modul: QsChecksPrueflaufBemerkungPageModule,
-    foto: (seite: QschecksPrueflaufBemerkungPage) => seite.fotoErstellen(),
-    schreiben: (seite: QschecksPrueflaufBemerkungPage, bemerkung) => seite.eingabe.setzen({ bemerkung }),
-    text: (seite: QschecksPrueflaufBemerkungPage) => seite.eingabe.wert().bemerkung,
-    senden: async (seite: QschecksPrueflaufBemerkungPage) => {
+    foto: (seite) => seite.fotoErstellen(),
+    schreiben: (seite, bemerkung) => seite.eingabe.setzen({ bemerkung }),
+    text: (seite) => seite.eingabe.wert().bemerkung,
+    senden: async (seite) => {
       await (seite.istGeladen() && seite.senden());
     },
-    eingabe: (seite: QschecksPrueflaufBemerkungPage) => seite.eingabe,
+    eingabe: (seite) => seite.eingabe,
     befehl: '/command/prueflauf/bemerkung',
     inhalt: ({ bemerkung, bild_ids: fotos }) => ({ id: 'L', texte: [bemerkung], fotos }),
-  },
+  }),
 };
 
 /** Keeps what it gets by the ids of the records. What it gets has to make sense at every moment. */
@@ -139,7 +151,7 @@ class Server {
   private fremder = { text: '', um: 0 };
   private gesehen = '';
 
-  constructor(private readonly formular: Formular<unknown>) {}
+  constructor(private readonly formular: Formular<FotoSeite>) {}
 
   wissen = () => this.gesehen;
 
@@ -154,7 +166,7 @@ class Server {
       return this.zeige(url);
     }
     if (url.endsWith(this.formular.befehl)) {
-      const inhalt = this.formular.inhalt(body);
+      const inhalt = this.formular.inhalt(body as unknown as Body);
       const [text] = inhalt.texte;
       const { text: fremder, um: fremdUm } = this.fremder;
       const vorher = this.datensaetze.get(inhalt.id ?? '')?.texte[0];
@@ -187,11 +199,10 @@ class Server {
   }
 }
 
-describe.each(Object.keys(formulare))('the form "%s" in a hurry, whatever happens', (name) => {
-  const formular = formulare[name];
+describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever happens', (name, formular) => {
   let netz: Zufallsnetz<string>;
   let server: Server;
-  let fixture: ComponentFixture<any> | undefined;
+  let fixture: ComponentFixture<FotoSeite & Partial<Besucht>> | undefined;
   /** The last version of each text that the user began. */
   let eingaben: Set<string>;
   let fotos: Set<string>;
