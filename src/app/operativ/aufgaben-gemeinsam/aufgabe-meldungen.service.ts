@@ -129,16 +129,18 @@ export class AufgabeMeldungen {
   /** The user says what is wrong. Tells whether the server has it by now: if not, it goes on waiting, or is in its form. */
   async beschreiben(
     aufgabe: AufgabeIds,
-    { titel, ...teil }: Pick<Teil, 'beschreibung' | 'vorher' | 'stand'> & { titel?: string },
+    worte: Pick<Teil, 'beschreibung' | 'vorher'>,
+    gezeigte?: op.Aufgabe,
   ): Promise<boolean> {
-    const { id } = this.merken(aufgabe, teil, titel);
+    const { id } = this.merken(aufgabe, { ...worte, stand: gezeigte && standOf(gezeigte) }, gezeigte?.titel);
     await this.bringen(aufgabe.aufgabe_id);
     return !this.eintraege.finde(id) && !this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabe.aufgabe_id));
   }
 
   /** The user shows what is wrong. */
-  zeigen(aufgabeId: string, foto: Eintrag<Teil>, stand?: Stand): void {
-    this.eintraege.aendern(foto, { wert: { ...foto.wert, stand }, istAbgelehnt: false });
+  zeigen(aufgabeId: string, foto: Eintrag<Teil>, gezeigte?: op.Aufgabe): void {
+    const wert = { ...foto.wert, stand: gezeigte && standOf(gezeigte) };
+    this.eintraege.aendern(foto, { wert, istAbgelehnt: false });
     void this.bringen(aufgabeId);
   }
 
@@ -311,16 +313,16 @@ export class AufgabeMeldungen {
     void this.notifications.showError(this.translate.instant('fehlerbeschreibung.geaendert'), titel);
   }
 
-  /** The same with what is only typed: no fault, no words for it. */
-  private ungesendetes(aufgabeId: string): Eintrag[] {
-    const entwurf = this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabeId));
-    return [...this.teile(aufgabeId), ...(entwurf ? [entwurf] : [])];
-  }
-
   /** All that was sent of a fault and is not shown, the report first. */
   private teile(aufgabeId: string): Eintrag<Teil>[] {
     const teile = this.eintraege.mitAnfang<Teil>(`${FEHLER}${aufgabeId}::`).reverse();
     return [...teile.filter(istMeldung), ...teile.filter((teil) => !istMeldung(teil))];
+  }
+
+  /** The same with what is only typed: no fault, no words for it. */
+  private ungesendetes(aufgabeId: string): Eintrag[] {
+    const entwurf = this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabeId));
+    return [...this.teile(aufgabeId), ...(entwurf ? [entwurf] : [])];
   }
 
   /** Takes the place of the report before, also of one that is on its way. */

@@ -63,12 +63,9 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   }
 
   async fehlerbeschreibungSenden(): Promise<void> {
-    const gesendet = this.meldungen.beschreiben(this.aufgabe!, {
-      beschreibung: this.eingabe.wert(),
-      vorher: this.store.selectSignal(getFehlerBeschreibung)()?.beschreibung ?? undefined,
-      stand: this.gezeigte,
-      titel: this.gezeigte?.titel,
-    });
+    const vorher = this.store.selectSignal(getFehlerBeschreibung)()?.beschreibung ?? undefined;
+    const worte = { beschreibung: this.eingabe.wert(), vorher };
+    const gesendet = this.meldungen.beschreiben(this.aufgabe!, worte, this.gezeigte);
     this.eingabe.verwerfen();
     await this.verlassen(gesendet);
   }
