@@ -74,8 +74,9 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         ? naechster(state)
         : {
             ...state,
-            result1: state.result1 && { ...state.result1, ist_stichprobe: false },
-            result2: state.result2 && { ...state.result2, ist_stichprobe: false },
+            result: gesehen(state.result),
+            result1: gesehen(state.result1),
+            result2: gesehen(state.result2),
           };
     case ui.SETZE_GLEICHE_PERSON_OK:
       return {
@@ -99,6 +100,8 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return state;
   }
 }
+
+const gesehen = (result: Pruefergebnis | null) => result && { ...result, ist_stichprobe: false };
 
 function grundOf({ status }: RequestError): PageState['resultFehler'] {
   return !status ? 'keineAntwort' : status === 403 ? 'verweigert' : 'nichtGeprueft';

@@ -157,7 +157,7 @@ describe('at the gate, whatever happens', () => {
       return;
     }
     const code: Pruefergebnis = codes[ereignis.code!];
-    const ergebnis = { ...code, ist_stichprobe: wie === 'stichprobe' && !!code.ist_ok };
+    const ergebnis = { ...code, ist_stichprobe: wie === 'stichprobe' };
     const platz = modus !== '2G Plus' || !code.t ? undefined : code.t === 't' ? 'test' : 'impfung';
     // Something on the screen has to be seen first.
     const istBesetzt = istEntschieden(bild()) || (platz && zertifikat(platz)?.ist_stichprobe);
@@ -334,7 +334,8 @@ describe('at the gate, whatever happens', () => {
   }
 
   async function laesstDenNaechstenEin() {
-    while (menue || istVerdeckt() || versteckt || page.showStichprobe() || page.urteil() !== 'offen') {
+    for (let i = 0; menue || istVerdeckt() || versteckt || page.showStichprobe() || page.urteil() !== 'offen'; i++) {
+      expect(i, 'the screen gets free').toBeLessThan(20);
       await tue(['weiter', 3]);
     }
     for (const code of ['impfungB', 'testB'] as const) {
