@@ -26,9 +26,12 @@ test('a task reported by one user shows at the other, and both keep their checkl
 }) => {
   const andere = await newDevice();
   await Promise.all([checklisten(page, 'Petra Lindner'), checklisten(andere, 'Jonas Brandt')]);
-  for (const seite of [page, andere]) {
+  for (const [seite, weiter] of [
+    [page, 'Nächste Checkliste'],
+    [andere, 'Checkliste 2 zeigen'],
+  ] as const) {
     await seite.getByRole('button', { name: 'Rettungswege' }).first().click();
-    await seite.getByRole('button', { name: 'Nächste Checkliste' }).click();
+    await seite.getByRole('button', { name: weiter }).click();
     await expect(seite.getByRole('heading', { name: 'Ordnungsdienst' })).toBeInViewport();
   }
 

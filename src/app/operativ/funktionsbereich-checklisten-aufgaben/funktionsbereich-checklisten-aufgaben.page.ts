@@ -50,7 +50,7 @@ import {
 const slideOptionen: SwiperOptions = {
   spaceBetween: 50,
   centeredSlides: true,
-  pagination: { dynamicBullets: true },
+  pagination: { clickable: true, dynamicBullets: true },
   scrollbar: { draggable: true, dragSize: 48 },
   navigation: true,
   // Two taps in a row are a task opened with cold fingers, not a wish to enlarge.
@@ -63,6 +63,7 @@ const slideOptionen: SwiperOptions = {
     nextSlideMessage: 'Nächste Checkliste',
     firstSlideMessage: 'Das ist die erste Checkliste',
     lastSlideMessage: 'Das ist die letzte Checkliste',
+    paginationBulletMessage: 'Checkliste {{index}} zeigen',
   },
 };
 
