@@ -132,8 +132,15 @@ test('a hand-over says whether incident management has the case', async ({ page,
   expect(stage.world.incidents.at(-1)?.titel).toMatch(/^Rauchgeruch/);
 });
 
-test('the whole log leaves the browser as a file', async ({ page }) => {
+test('the whole log leaves the browser as a file, also of an event that has just ended', async ({ page, stage }) => {
   await funkprotokoll(page, 'Martin Osterloh');
+  const aktuelle = '/api/query/veranstaltungen/aktuelle';
+  await stage.order({ path: aktuelle, answer: [] });
+  const { veranstaltung_id } = stage.world.veranstaltungen[0];
+  const content = { entity_type: 'VER.VERANST', entity: JSON.stringify({ veranstaltung_id }) };
+  const geladen = page.waitForResponse((response) => response.url().endsWith(aktuelle));
+  await stage.order({ notify: { notification_type: 'READMODEL.UPDATED', content } });
+  await (await geladen).finished();
   await page.getByRole('button', { name: 'Weitere Befehle' }).click();
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Export als Excel' }).click();

@@ -7,7 +7,7 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
-import { alarmOutline, createOutline, downloadOutline, ellipsisHorizontal } from 'ionicons/icons';
+import { alarmOutline, create, downloadOutline, ellipsisHorizontal } from 'ionicons/icons';
 import type * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath, WindowRefService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
@@ -16,7 +16,7 @@ import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { SucheDirective } from 'app/shared/suche.directive';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
-import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
+import { getAktuelleVeranstaltung, getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import { selectKept } from '../../app-state/select-kept';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { ErinnerungService } from './erinnerung-popover/erinnerung.service';
@@ -59,6 +59,8 @@ export class FunkprotokollierungListePage {
   private readonly suchfeld = viewChild.required(IonSearchbar);
   readonly reiter = signal<'aktive' | 'abgeschlossene'>('aktive');
   readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  /** The log on screen belongs to it, also once it is no longer among the current ones. */
+  readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly laden = this.store.selectSignal(getListeLaden);
   readonly ladefehler = this.store.selectSignal(getListeFehler);
   readonly suchText = this.store.selectSignal(getSuchText);
@@ -111,13 +113,13 @@ export class FunkprotokollierungListePage {
   }
 
   erinnerungVerlaengern(event: Event, fall: op.FunkprotokollFall): Promise<unknown> {
-    return this.erinnerungen.verlaengern(event, fall, this.aktuelleVeranstaltung()!.veranstaltung_id);
+    return this.erinnerungen.verlaengern(event, fall, this.veranstaltung()!.veranstaltung_id);
   }
 
   moreActions(): Promise<void> {
     return this.menue.oeffnen(
       [
-        { text: 'Export als Excel', icon: createOutline, ausfuehren: () => this.excelAusgabe() },
+        { text: 'Export als Excel', icon: create, ausfuehren: () => this.excelAusgabe() },
         { text: 'Export als PDF', icon: downloadOutline, ausfuehren: () => this.downloadPdf() },
       ],
       'Funkprotokoll-Aktionen',
@@ -130,12 +132,12 @@ export class FunkprotokollierungListePage {
   }
 
   private async downloadPdf(): Promise<void> {
-    const titel = this.aktuelleVeranstaltung()?.titel;
+    const titel = this.veranstaltung()?.titel;
     await this.exportieren('pdf', 'pdf', `Funkprotokoll-Export für  ${titel} wird geladen`);
   }
 
   private async exportieren(art: string, endung: string, message: string, melden?: (text: string) => void) {
-    const veranstaltung = this.aktuelleVeranstaltung();
+    const veranstaltung = this.veranstaltung();
     if (veranstaltung) {
       await this.documents.open(
         apiPath`/api/query/veranstaltungen/funkprotokoll/${veranstaltung.veranstaltung_id}/` + art,
