@@ -22,6 +22,9 @@ test('shows a document of the event, sharp and in proportion when it is enlarged
       .locator('.pdfViewer canvas')
       .evaluateAll((all: HTMLCanvasElement[]) => all.some((each) => each.width >= each.clientWidth));
   await expect.poll(isSharp).toBe(true);
+
+  await page.getByRole('button', { name: 'Schließen' }).click();
+  await expect(page.getByRole('button', { name: 'Telefonliste' })).toBeFocused();
 });
 
 /** What the browsers of an older iPad or a managed office computer lack. */

@@ -17,6 +17,8 @@ export class BusyService {
     options: Pick<LoadingOptions, 'message' | 'spinner'>,
     work: (letGo: AbortSignal) => Promise<T>,
   ): Promise<T> {
+    const { activeElement } = document;
+    const focused = (activeElement?.shadowRoot?.activeElement ?? activeElement) as HTMLElement | null;
     const indicator = await this.indicators.create({
       ...options,
       translucent: true,
@@ -35,6 +37,8 @@ export class BusyService {
       return await work(letGo.signal);
     } finally {
       clearTimeout(patience);
+      // A dialog that the work has opened gives the focus back to the indicator, which is gone by then.
+      indicator.focus = () => focused?.focus();
       void indicator.dismiss();
     }
   }

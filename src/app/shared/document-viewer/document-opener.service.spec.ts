@@ -7,6 +7,8 @@ import { DocumentOpener } from './document-opener.service';
 describe('DocumentOpener', () => {
   let opening: Promise<void>;
   let request: TestRequest;
+  /** What the user is told when the indicator goes. */
+  let hinweis: Element | null;
 
   beforeEach(async () => {
     document.body.innerHTML = '<ion-app></ion-app>';
@@ -21,7 +23,13 @@ describe('DocumentOpener', () => {
     );
     const http = TestBed.inject(HttpTestingController);
     await expect.poll(() => ([request] = http.match('https://api.test/api/bericht'))).toHaveLength(1);
-    expect(document.querySelector('ion-loading .loading-content')!.textContent).toBe('Bericht <b>1</b> wird geladen');
+    const indicator = document.querySelector('ion-loading')!;
+    expect(indicator.querySelector('.loading-content')!.textContent).toBe('Bericht <b>1</b> wird geladen');
+    const dismiss = indicator.dismiss.bind(indicator);
+    indicator.dismiss = () => {
+      hinweis = document.querySelector('ion-toast');
+      return dismiss();
+    };
   });
 
   afterEach(async () => {
@@ -37,7 +45,7 @@ describe('DocumentOpener', () => {
     await opening;
 
     expect(click.mock.contexts[0]).toMatchObject({ download: 'Bericht Tor 1-2.xls' });
-    expect(document.querySelector('ion-toast')).toBeNull();
+    expect(hinweis).toBeNull();
   });
 
   it.each([
@@ -48,6 +56,6 @@ describe('DocumentOpener', () => {
     answer();
     await opening;
 
-    expect(document.querySelector('ion-toast')).toMatchObject({ message: 'Die Datei konnte nicht geladen werden.' });
+    expect(hinweis).toMatchObject({ message: 'Die Datei konnte nicht geladen werden.' });
   });
 });

@@ -15,9 +15,9 @@ export class DocumentOpener {
   /**
    * Takes the path of the document (see `apiPath`), its file name and the text shown while it is loaded; also its heading.
    * The name may hold a title as it stands; slashes, which would make folders, are replaced here. A failure is told in a
-   * toast unless the screen has a way of its own.
+   * toast unless the screen has a way of its own. The indicator stays until the user sees one or the other.
    */
-  async open(
+  open(
     path: string,
     fileName: string,
     message: string,
@@ -27,16 +27,18 @@ export class DocumentOpener {
       melden = (text) => this.notifications.showMessageWithOk(text),
     }: { titel?: string; spinner?: 'lines' | 'dots'; melden?: (text: string) => unknown } = {},
   ): Promise<void> {
-    try {
-      const document = await this.busy.during({ message, spinner }, (letGo) =>
-        firstValueFrom(this.documents.getDocument(path).pipe(takeUntil(fromEvent(letGo, 'abort')))),
-      );
-      if (!document?.size) {
-        throw new Error('The answer holds no document');
+    return this.busy.during({ message, spinner }, async (letGo) => {
+      try {
+        const document = await firstValueFrom(
+          this.documents.getDocument(path).pipe(takeUntil(fromEvent(letGo, 'abort'))),
+        );
+        if (!document?.size) {
+          throw new Error('The answer holds no document');
+        }
+        await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals, titel);
+      } catch {
+        await melden('Die Datei konnte nicht geladen werden.');
       }
-      await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals, titel);
-    } catch {
-      await melden('Die Datei konnte nicht geladen werden.');
-    }
+    });
   }
 }

@@ -173,6 +173,7 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
       apiPath`/api/incidents/query/reporting/incident/${incident_id}/pdf`,
       `Incident_${replaceSpecialCharacter(titel)}.pdf`,
       `Prüfbericht für Incident ${titel} wird geladen`,
+      { spinner: 'dots' },
     );
   }
 
