@@ -93,6 +93,13 @@ test('offers nothing of the former plan once another one is chosen', async ({ pa
   await expect(page.getByRole('button', { name: 'Kiosk 16' })).toBeVisible();
 });
 
+test('asks for a plan of the event that is chosen by now', async ({ page }) => {
+  await menue(page, 'Veranstaltung wechseln');
+  await page.getByRole('button', { name: 'Sommerkonzert am Wasser' }).click();
+  await menue(page, 'QS-Checks');
+  await expect(page.getByText('Wähle zuerst, was du prüfst und in welcher Rolle.')).toBeVisible();
+});
+
 test('says which answer has not arrived, and draws no other question anew for it', async ({ page, stage }) => {
   await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
   await expect(page.getByRole('group')).toHaveCount(8);

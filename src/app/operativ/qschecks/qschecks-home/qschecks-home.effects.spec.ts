@@ -12,7 +12,7 @@ import { globalFeatureName, reducers as appReducers } from '../../app-state/app.
 import * as ui from './qschecks-home.actions.ui';
 import { QschecksHomeEffectsUi } from './qschecks-home.effects.ui';
 import { QsChecksHomeWsEffects } from './qschecks-home.effects.ws';
-import { getPrueflaufStatus, QsChecksHomeFeature, reducers } from './qschecks-home.reducer';
+import { getPageState, getPrueflaufStatus, QsChecksHomeFeature, reducers } from './qschecks-home.reducer';
 
 describe('home of the quality checks', () => {
   const navigateForward = vi.fn();
@@ -72,6 +72,15 @@ describe('home of the quality checks', () => {
     store.dispatch(new AktuelleVeranstaltungSetzenAction({ veranstaltung_id: 'W', titel: 'Konzert' }));
     antworte(gefragt[2]);
     expect(status()).toBeNull();
+  });
+
+  it.each([
+    [404, { pruefplanId: null, prueflaufStatusFehler: false }],
+    [503, { pruefplanId: 'P', prueflaufStatusFehler: true }],
+  ])('after the answer %i it knows whether the plan is one of this event', (status, expected) => {
+    store.dispatch(new ui.PageLoadDataAction('P', 'R'));
+    store.dispatch(new op.GetVeranstaltungPrueflaufStatusFehlerAction({ message: '', status }, gefragt[0]));
+    expect(store.selectSignal(getPageState)()).toMatchObject({ ...expected, prueflaufStatusLaden: false });
   });
 
   it('asks before it begins a second run for an object', async () => {

@@ -14,14 +14,20 @@ import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.sta
 import { PrueflaufAntworten } from '../qschecks-prueflauf-uebersicht/prueflauf-antworten.service';
 import { PRUEFPLAN_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
 import * as ui from './qschecks-home.actions.ui';
-import { getPrueflaufStatus, getPrueflaufStatusFehler, getPrueflaufStatusLaden } from './qschecks-home.reducer';
+import {
+  getPrueflaufStatus,
+  getPrueflaufStatusFehler,
+  getPrueflaufStatusLaden,
+  getPruefplanId,
+  getRolleId,
+} from './qschecks-home.reducer';
 
 @Component({
   selector: 'app-qschecks-home',
   templateUrl: './qschecks-home.page.html',
   styleUrl: './qschecks-home.page.scss',
   imports: [DisplayBenutzerPipe, IonIcon, ListPageComponent, ReiterComponent, RouterLink, TranslatePipe],
-  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+  host: { '(ionViewWillEnter)': 'erneutLaden()' },
 })
 export class QschecksHomePage {
   private readonly store = inject(Store);
@@ -32,8 +38,8 @@ export class QschecksHomePage {
   readonly status = this.store.selectSignal(getPrueflaufStatus);
   readonly laden = this.store.selectSignal(getPrueflaufStatusLaden);
   readonly ladefehler = this.store.selectSignal(getPrueflaufStatusFehler);
-  private readonly pruefplanId = signal<string | null>(null);
-  private readonly rolleId = signal<string | null>(null);
+  private readonly pruefplanId = this.store.selectSignal(getPruefplanId);
+  private readonly rolleId = this.store.selectSignal(getRolleId);
   readonly reiterQsChecks = signal<'aktuell' | 'abgeschlossen'>('aktuell');
   readonly laeufe = computed(() => {
     const { aktuelle, abgeschlossene } = this.status() ?? {};
@@ -48,7 +54,7 @@ export class QschecksHomePage {
   readonly fehlt = computed(() =>
     !this.veranstaltung()
       ? 'qschecks.ohneVeranstaltung'
-      : !this.pruefplanId() || !this.rolleId()
+      : this.pruefplanId() === null || this.rolleId() === null
         ? 'qschecks.ohnePlan'
         : null,
   );
@@ -59,14 +65,13 @@ export class QschecksHomePage {
     this.store.dispatch(new ui.PageStateResetAction());
   }
 
-  viewWillEnterPage(): void {
-    this.rolleId.set(localStorage.getItem(ROLLE_ID_KEY) || null);
-    this.pruefplanId.set(localStorage.getItem(PRUEFPLAN_ID_KEY) || null);
-    this.erneutLaden();
-  }
-
   erneutLaden(): void {
-    this.store.dispatch(new ui.PageLoadDataAction(this.pruefplanId(), this.rolleId()));
+    this.store.dispatch(
+      new ui.PageLoadDataAction(
+        localStorage.getItem(PRUEFPLAN_ID_KEY) || null,
+        localStorage.getItem(ROLLE_ID_KEY) || null,
+      ),
+    );
   }
 
   /** How often the object was checked to the end. */

@@ -14,7 +14,7 @@ export interface PageState {
   prueflaufStatus: op.VeranstaltungPrueflaufStatus | null;
   prueflaufStatusLaden: boolean;
   prueflaufStatusFehler: boolean;
-  /** Empty until the screen was entered; null if nothing is chosen. The role likewise. */
+  /** Empty until the screen was entered; null if none is chosen that the server has. The role likewise. */
   pruefplanId: string | null;
   rolleId: string | null;
   veranstaltungId: string | null;
@@ -88,9 +88,13 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
           }
         : state;
     case op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_FEHLER:
-      return istGefragt(state, action.prueflaufStatusRequest)
-        ? { ...state, prueflaufStatusLaden: false, prueflaufStatusFehler: true }
-        : state;
+      if (!istGefragt(state, action.prueflaufStatusRequest)) {
+        return state;
+      }
+      // Each event has plans of its own: that of the last one is no choice for this.
+      return action.payload.status === 404
+        ? { ...state, pruefplanId: null, prueflaufStatus: null, prueflaufStatusLaden: false }
+        : { ...state, prueflaufStatusLaden: false, prueflaufStatusFehler: true };
 
     case ui.SETZE_AKTUELLEN_PRUEFLAUF:
       return { ...state, aktuellerPrueflauf: action.payload, aktuellesPruefobjektAnzahl: null };
