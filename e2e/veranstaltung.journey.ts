@@ -9,6 +9,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('reads about the event, calls its leader and opens a document', async ({ page, context }) => {
+  await page.getByRole('button', { name: 'Im Notfall' }).click();
   await expect(page.getByText('Ruhe bewahren')).toBeVisible();
   await page.getByRole('button', { name: 'Ablauf' }).click();
   await expect(page.getByText('Es kommen etwa 20.250 Menschen.')).toBeVisible();

@@ -24,7 +24,7 @@ export class BefehleMenue {
       htmlAttributes: { 'aria-label': header ?? 'Weitere Befehle' },
       buttons: [
         ...befehle.map(({ text, icon }, data) => ({ text, icon, data })),
-        { text: 'Abbrechen', icon: befehle.some(({ icon }) => icon) ? close : undefined, role: 'cancel' },
+        { text: 'Abbrechen', icon: close, role: 'cancel' },
       ],
     });
     await menue.present();

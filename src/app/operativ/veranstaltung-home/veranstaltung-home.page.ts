@@ -61,14 +61,11 @@ export class VeranstaltungHomePage {
 
   readonly gruppen$ = this.kopfdatenFelder$.pipe(map((felder) => felder?.filter(istGruppe)));
   readonly einzelneFelder$ = this.kopfdatenFelder$.pipe(map((felder) => felder?.filter((feld) => !istGruppe(feld))));
-  /** What to do in an emergency stands first, and is read without a tap. */
+  /** What to do in an emergency stands first. */
   readonly infos$ = this.infoKategorien$.pipe(
     map((kategorien) =>
       kategorien
-        ?.map((kategorie) => {
-          const notfall = /notfall/i.test(kategorie.titel ?? '');
-          return { ...kategorie, notfall, open: kategorie.open !== notfall };
-        })
+        ?.map((kategorie) => ({ ...kategorie, notfall: /notfall/i.test(kategorie.titel ?? '') }))
         .sort((a, b) => Number(b.notfall) - Number(a.notfall)),
     ),
   );
