@@ -25,6 +25,8 @@ import { FunkprotokollierungListeFeature, reducers } from './funkprotokollierung
       FunkprotokollierungListePageUiEffects,
       FunkprotokollierungListePageWsEffects,
       op.VeranstaltungenFunkprotokollEffects,
+      op.VeranstaltungenFunkprotokollExcelEffects,
+      op.VeranstaltungenFunkprotokollFallEntfernenEffects,
       op.VeranstaltungenFunkprotokollFallErinnerungSetzenEffects,
     ]),
   ],

@@ -22,6 +22,7 @@ import { IncidentAbteilungsleitstelleFeature, reducers } from './incident-abteil
       op.IncidentsAbteilungEingang2Effects,
       op.IncidentsAbteilungListe2Effects,
       op.IncidentsIncidentsCounter2Effects,
+      op.IncidentsIncidentDetailEffects,
     ]),
   ],
 })

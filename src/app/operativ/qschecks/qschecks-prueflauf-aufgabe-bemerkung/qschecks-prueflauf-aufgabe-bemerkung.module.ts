@@ -14,6 +14,9 @@ import { QsChecksPrueflaufAufgabeBemerkungFeature, reducers } from './qschecks-p
     EffectsModule.forFeature([
       QsChecksPrueflaufAufgabeBemerkungPageUiEffects,
       op.QschecksPrueflaufAufgabeBemerkungEffects,
+      op.QschecksPrueflaufAufgabeBildEffects,
+      op.QschecksAufgabeBildHinzufuegenEffects,
+      op.QschecksAufgabeBildEntfernenEffects,
       op.QschecksAufgabeBemerkungSetzenEffects,
     ]),
   ],

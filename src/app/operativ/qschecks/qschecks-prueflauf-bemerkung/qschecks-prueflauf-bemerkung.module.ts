@@ -14,6 +14,9 @@ import { QsChecksPrueflaufBemerkungFeature, reducers } from './qschecks-prueflau
     EffectsModule.forFeature([
       QsChecksPrueflaufBemerkungPageUiEffects,
       op.QschecksPrueflaufBemerkungEffects,
+      op.QschecksPrueflaufBildEffects,
+      op.QschecksPrueflaufBildHinzufuegenEffects,
+      op.QschecksPrueflaufBildEntfernenEffects,
       op.QschecksPrueflaufBemerkungSetzenEffects,
     ]),
   ],
