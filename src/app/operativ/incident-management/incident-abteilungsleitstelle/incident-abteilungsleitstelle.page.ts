@@ -2,40 +2,21 @@ import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { people, peopleOutline } from 'ionicons/icons';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
-import { selectKept } from '../../app-state/select-kept';
 import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
+import { IncidentListePage } from '../incident-liste/incident-liste.page';
 import { NeuerIncident } from '../incident/neuer-incident.service';
 import * as ui from './incident-abteilungsleitstelle.actions.ui';
-import {
-  getAbteilung,
-  getEingang,
-  getGroupedListeVerantwortung,
-  getListeItems,
-  getPageState,
-  getPageTitel,
-  getSelectedVeranstaltungsIds,
-} from './incident-abteilungsleitstelle.reducer';
+import * as selectors from './incident-abteilungsleitstelle.reducer';
 
 /** What reaches the control room of a department, and which of its roles sees to it. */
 @Component({
   selector: 'app-incident-abteilungsleitstelle',
   template: `
-    <app-incident-liste
-      detail="leitstelle-detail"
-      [titel]="titel()"
-      [ui]="ui"
-      [slice]="slice()"
-      [veranstaltungsIds]="veranstaltungsIds()"
-      [eingang]="abteilung() ? eingang() : []"
-      [liste]="liste()"
-      [gruppen]="gruppen()"
-      [leerText]="abteilung() ? 'incidents.leer' : 'incidents.ohneLeitstand'"
-    >
+    <app-incident-liste [seite]="this">
       @if (abteilungen().length > (abteilung() ? 1 : 0)) {
         <ion-button
           leiste
@@ -51,34 +32,30 @@ import {
     </app-incident-liste>
   `,
   imports: [IncidentListeComponent, IonButton, IonFooter, IonIcon, TranslatePipe],
-  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
-export class IncidentAbteilungsleitstellePage {
-  private readonly store = inject(Store);
+export class IncidentAbteilungsleitstellePage extends IncidentListePage {
+  protected readonly ui = ui;
+  protected readonly detail = 'leitstelle-detail';
   private readonly menue = inject(BefehleMenue);
   private readonly neuerIncident = inject(NeuerIncident);
   private readonly zugriff = this.store.selectSignal(getZugriffIncidentManagement);
+  private readonly eingangDerAbteilung = this.store.selectSignal(selectors.getEingang);
 
-  readonly ui = ui;
-  readonly titel = this.store.selectSignal(getPageTitel);
-  readonly slice = this.store.selectSignal(getPageState);
-  readonly veranstaltungsIds = this.store.selectSignal(getSelectedVeranstaltungsIds);
-  readonly abteilung = this.store.selectSignal(getAbteilung);
+  readonly titel = this.store.selectSignal(selectors.getPageTitel);
+  readonly abteilung = this.store.selectSignal(selectors.getAbteilung);
   readonly abteilungen = computed(() => this.zugriff()?.leitstand_abteilungen ?? []);
-  readonly eingang = selectKept(getEingang);
-  readonly liste = selectKept(getListeItems);
-  readonly gruppen = selectKept(getGroupedListeVerantwortung);
+  override readonly eingang = computed(() => (this.abteilung() ? this.eingangDerAbteilung() : []));
+  override readonly listeCount = this.store.selectSignal(selectors.getListeCount);
+  readonly gruppen = this.store.selectSignal(selectors.getGroupedListeVerantwortung);
+  override readonly leerText = () => (this.abteilung() ? 'incidents.leer' : 'incidents.ohneLeitstand');
   readonly peopleOutline = peopleOutline;
 
   constructor() {
+    super();
     const [erste] = this.abteilungen();
     if (erste) {
       this.store.dispatch(new ui.SetzeAbteilungAction(erste));
     }
-  }
-
-  viewWillEnterPage(): void {
-    this.store.dispatch(new ui.PageStateResetAction());
   }
 
   presentLeitstandwechsel(): Promise<void> {
@@ -94,5 +71,9 @@ export class IncidentAbteilungsleitstellePage {
 
   neuenIncidentAnlegen(): Promise<void> {
     return this.neuerIncident.melden();
+  }
+
+  protected selectors() {
+    return selectors;
   }
 }

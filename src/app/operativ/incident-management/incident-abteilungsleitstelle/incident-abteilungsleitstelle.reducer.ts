@@ -1,6 +1,5 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
-import { IncidentGruppe } from '../incident-liste/incident-gruppe';
 import * as liste from '../incident-liste/incident-liste.reducer';
 import {
   MitSelektion,
@@ -22,22 +21,15 @@ const listeReducer = liste.incidentListeReducer(initialPageState, ui, {
   liste: [op.GET_ABTEILUNG_LISTE2, op.GET_ABTEILUNG_LISTE2_ERFOLGREICH, op.GET_ABTEILUNG_LISTE2_FEHLER],
 });
 
-type Actions = ui.SetzeAbteilungAction | ui.PageStateResetAction;
-
-export function pageReducer(state = initialPageState, action: Actions): PageState {
-  switch (action.type) {
-    case ui.PAGE_STATE_RESET:
-      return { ...listeReducer(state, action), abteilung: state.abteilung };
-    case ui.SETZE_ABTEILUNG: {
-      const abteilung = action.payload;
-      // The incidents of one department must not stand under the name of another.
-      return abteilung.funktionsbereich_id === state.abteilung?.funktionsbereich_id
-        ? { ...state, abteilung }
-        : { ...state, abteilung, eingang: [], liste: { items: [], rollen: [] } };
-    }
-    default:
-      return listeReducer(state, action);
+export function pageReducer(state = initialPageState, action: ui.SetzeAbteilungAction): PageState {
+  if (action.type !== ui.SETZE_ABTEILUNG) {
+    return listeReducer(state, action);
   }
+  const abteilung = action.payload;
+  // The incidents of one department must not stand under the name of another.
+  return abteilung.funktionsbereich_id === state.abteilung?.funktionsbereich_id
+    ? { ...state, abteilung }
+    : { ...state, abteilung, eingang: null, liste: null };
 }
 
 interface ModuleState extends MitSelektion {
@@ -52,17 +44,29 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 export const getModuleState = createFeatureSelector<ModuleState>(IncidentAbteilungsleitstelleFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 export const { getPageVeranstaltungsselektionState, getSelectedVeranstaltungsIds } = selektionSelectors(getModuleState);
+export const {
+  getAbgeschlosseneAnzeigen,
+  getEingang,
+  getEingangLaden,
+  getGefiltertEingang,
+  getGefiltertListe,
+  getLetzteMeldungAnzeigen,
+  getLetzteSystemMeldungAnzeigen,
+  getListeCount,
+  getListeItems,
+  getListeLaden,
+  getSelectedIncident,
+  getSuchText,
+} = liste.leitstandSelectors(getPageState);
 
 export const getAbteilung = createSelector(getPageState, (state) => state.abteilung);
 export const getPageTitel = createSelector(getAbteilung, (abteilung) => abteilung?.bezeichnung ?? '');
-export const getEingang = createSelector(getPageState, (state) => state.eingang);
-export const getListeItems = createSelector(getPageState, ({ liste }) => liste && (liste.items ?? []));
 
 /** The incidents of each role of the department. */
-export const getGroupedListeVerantwortung = createSelector(
+export const getListe = createSelector(
   createSelector(getPageState, ({ liste }) => liste?.rollen ?? []),
   getListeItems,
-  (rollen, items): IncidentGruppe[] | null =>
+  (rollen, items): liste.IncidentGruppe[] | null =>
     items &&
     rollen.map(({ rolle_id: id, titel }) => ({
       id,
@@ -70,3 +74,4 @@ export const getGroupedListeVerantwortung = createSelector(
       items: items.filter((incident) => incident.delegation_rolle_id === id),
     })),
 );
+export const getGroupedListeVerantwortung = getListe;

@@ -1,47 +1,24 @@
-import { Component, inject } from '@angular/core';
-import { Store } from '@ngrx/store';
-import { selectKept } from '../../app-state/select-kept';
+import { Component } from '@angular/core';
 import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
+import { IncidentListePage } from '../incident-liste/incident-liste.page';
 import * as ui from './incident-leitzentrale.actions.ui';
-import {
-  getEingang,
-  getGroupedListeVerantwortung,
-  getListeItems,
-  getPageState,
-  getPageTitel,
-  getSelectedVeranstaltungsIds,
-} from './incident-leitzentrale.reducer';
+import * as selectors from './incident-leitzentrale.reducer';
 
 /** What reaches the central control room, and who sees to it. */
 @Component({
   selector: 'app-incident-leitzentrale',
-  template: `
-    <app-incident-liste
-      detail="leitstelle-detail"
-      [titel]="titel()"
-      [ui]="ui"
-      [slice]="slice()"
-      [veranstaltungsIds]="veranstaltungsIds()"
-      [eingang]="eingang()"
-      [liste]="liste()"
-      [gruppen]="gruppen()"
-    />
-  `,
+  template: `<app-incident-liste [seite]="this" />`,
   imports: [IncidentListeComponent],
-  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
 })
-export class IncidentLeitzentralePage {
-  private readonly store = inject(Store);
+export class IncidentLeitzentralePage extends IncidentListePage {
+  protected readonly ui = ui;
+  protected readonly detail = 'leitstelle-detail';
+  readonly titel = this.store.selectSignal(selectors.getPageTitel);
+  override readonly eingang = this.store.selectSignal(selectors.getEingang);
+  override readonly listeCount = this.store.selectSignal(selectors.getListeCount);
+  readonly gruppen = this.store.selectSignal(selectors.getGroupedListeVerantwortung);
 
-  readonly ui = ui;
-  readonly titel = this.store.selectSignal(getPageTitel);
-  readonly slice = this.store.selectSignal(getPageState);
-  readonly veranstaltungsIds = this.store.selectSignal(getSelectedVeranstaltungsIds);
-  readonly eingang = selectKept(getEingang);
-  readonly liste = selectKept(getListeItems);
-  readonly gruppen = selectKept(getGroupedListeVerantwortung);
-
-  viewWillEnterPage(): void {
-    this.store.dispatch(new ui.PageStateResetAction());
+  protected selectors() {
+    return selectors;
   }
 }

@@ -1,6 +1,5 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import * as op from '@lumra-app/clients/incidents';
-import { IncidentGruppe } from '../incident-liste/incident-gruppe';
 import * as liste from '../incident-liste/incident-liste.reducer';
 import { getZentraleText } from '../zustaendigkeit/zentrale-text';
 import {
@@ -33,16 +32,26 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 export const getModuleState = createFeatureSelector<ModuleState>(IncidentLeitzentraleFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 export const { getPageVeranstaltungsselektionState, getSelectedVeranstaltungsIds } = selektionSelectors(getModuleState);
+export const {
+  getAbgeschlosseneAnzeigen,
+  getEingang,
+  getEingangLaden,
+  getLetzteMeldungAnzeigen,
+  getLetzteSystemMeldungAnzeigen,
+  getListeCount,
+  getListeItems,
+  getListeLaden,
+  getSelectedIncident,
+  getSuchText,
+} = liste.leitstandSelectors(getPageState);
 
 export const getPageTitel = createSelector(getZentraleText, (text) => text || 'Zentraler Leitstand');
-export const getEingang = createSelector(getPageState, (state) => state.eingang);
-export const getListeItems = createSelector(getPageState, ({ liste }) => liste && (liste.items ?? []));
 
 /** The incidents of each department. */
 export const getListe = createSelector(
   createSelector(getPageState, ({ liste }) => liste?.abteilungen ?? []),
   getListeItems,
-  (abteilungen, items): IncidentGruppe[] | null =>
+  (abteilungen, items): liste.IncidentGruppe[] | null =>
     items &&
     abteilungen.map(({ funktionsbereich_id: id, bezeichnung, rufnummer }) => ({
       id,
@@ -57,7 +66,7 @@ export const getGroupedListeVerantwortung = createSelector(
   getListe,
   getListeItems,
   getPageTitel,
-  (abteilungen, items, titel): IncidentGruppe[] | null =>
+  (abteilungen, items, titel): liste.IncidentGruppe[] | null =>
     abteilungen &&
     items && [
       { id: null, titel, items: items.filter((incident) => incident.ist_verantwortlichkeit_zentrale) },

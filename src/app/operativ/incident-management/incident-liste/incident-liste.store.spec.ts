@@ -20,7 +20,6 @@ import * as meineUi from '../meine-aufgaben/meine-aufgaben.actions.ui';
 import * as meineEffects from '../meine-aufgaben/meine-aufgaben.effects';
 import * as meine from '../meine-aufgaben/meine-aufgaben.reducer';
 import { SetzeSelektierteVeranstaltungAction } from '../veranstaltungsselection/veranstaltungselektion.actions.ui';
-import { gefiltert } from './incident-gruppe';
 
 const incident = (incident_id: string, more: Partial<op.IncidentKopf> = {}): op.IncidentKopf => ({
   incident_id,
@@ -127,21 +126,23 @@ describe('the lists of incidents', () => {
     expect(ids()).toEqual(['a']);
 
     requests(new abteilungUi.SetzeAbteilungAction(leitstand('B')));
-    expect(ids()).toEqual([]);
+    expect(ids()).toBeUndefined();
     store.dispatch(new op.GetAbteilungEingang2ErfolgreichAction([incident('a')], 'A', []));
     store.dispatch(new op.GetAbteilungEingang2FehlerAction({ message: '' }, 'A', []));
-    expect(ids()).toEqual([]);
+    expect(ids()).toBeUndefined();
     expect(store.selectSignal(abteilung.getPageState)()).toMatchObject({ eingangLaden: true, eingangFehler: false });
     store.dispatch(new op.GetAbteilungEingang2ErfolgreichAction([incident('b')], 'B', []));
     expect(ids()).toEqual(['b']);
   });
 
-  it('keep what is shown when a reload fails, and every record that a reload did not change', () => {
+  it('keep what is shown until the next answer, also if it is a failure, and every record that did not change', () => {
     const { store, requests } = startZentrale();
     const eingang = store.selectSignal(zentrale.getEingang);
     requests(zugriff, new zentraleUi.PageStateResetAction());
     store.dispatch(new op.GetZentraleEingang2ErfolgreichAction([incident('a'), incident('b')], []));
     const [a, b] = eingang()!;
+    requests(new zentraleUi.PageStateResetAction());
+    expect(eingang()).toHaveLength(2);
     store.dispatch(new op.GetZentraleEingang2ErfolgreichAction([incident('a'), incident('b', { ort: 'Tor 3' })], []));
     expect(eingang()![0]).toBe(a);
     expect(eingang()![1]).not.toBe(b);
@@ -166,6 +167,7 @@ describe('the lists of incidents', () => {
       ['Abteilung B'],
       ['Abteilung A', 'abteilung', 'beide'],
     ]);
+    expect(store.selectSignal(zentrale.getListeCount)()).toBe(3);
   });
 
   it('begin anew at each visit but for the switches, which a sign-out resets', () => {
@@ -204,6 +206,10 @@ describe('the lists of incidents', () => {
       incident('c', { angelegt_benutzer }),
       incident('zu', { ist_abgeschlossen: true }),
     ];
-    expect(gefiltert(items, suche, false).map(({ incident_id }) => incident_id)).toEqual(expected);
+    const { store, requests } = startMeine();
+    requests(new meineUi.PageStateResetAction(), new meineUi.SetzeSuchtextAction(suche));
+    store.dispatch(new op.GetMeineIncidents2ErfolgreichAction({ items }, []));
+    const gefunden = store.selectSignal(meine.getEingangAbgeschlossen);
+    expect(gefunden()?.map(({ incident_id }) => incident_id)).toEqual(expected);
   });
 });

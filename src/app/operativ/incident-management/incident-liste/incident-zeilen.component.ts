@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output, signal, ViewEncapsulation } from '@angular/core';
+import { Component, computed, inject, input, signal, ViewEncapsulation } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -10,7 +10,7 @@ import { ScrollAnchorDirective } from 'app/shared/scroll-anchor.directive';
 import { SichtbarDirective } from 'app/shared/sichtbar.directive';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { herkunft } from '../herkunft';
-import { IncidentListeState } from './incident-liste.reducer';
+import type { IncidentListePage } from './incident-liste.page';
 import { IncidentVorschaubildComponent } from './incident-vorschaubild.component';
 
 /** More than a screen full; the next ones are added before the user gets there. */
@@ -35,10 +35,7 @@ const PORTION = 20;
 })
 export class IncidentZeilenComponent {
   readonly incidents = input.required<readonly IncidentKopf[]>();
-  readonly ansicht = input.required<IncidentListeState>();
-  /** Needed where the rows are of several events. */
-  readonly mitVeranstaltung = input(false);
-  readonly oeffnen = output<IncidentKopf>();
+  readonly seite = input.required<IncidentListePage>();
 
   private readonly aktuelle = inject(Store).selectSignal(getAktuelleVeranstaltung);
   protected readonly anzahl = signal(PORTION);
@@ -48,7 +45,7 @@ export class IncidentZeilenComponent {
   /** Most are of the event that the user works for: only another one is named. */
   protected herkunft(incident: IncidentKopf): string {
     const { veranstaltung_titel: veranstaltung } = incident;
-    const nennen = this.mitVeranstaltung() && veranstaltung !== this.aktuelle()?.titel;
+    const nennen = this.seite().selectedVeranstaltungsIds().length !== 1 && veranstaltung !== this.aktuelle()?.titel;
     return herkunft(incident, nennen ? veranstaltung : null);
   }
 

@@ -1,42 +1,22 @@
-import { Component, computed, inject } from '@angular/core';
-import { Store } from '@ngrx/store';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { selectKept } from '../../app-state/select-kept';
+import { Component, computed } from '@angular/core';
 import { IncidentListeComponent } from '../incident-liste/incident-liste.component';
+import { IncidentListePage } from '../incident-liste/incident-liste.page';
 import * as ui from './meine-aufgaben.actions.ui';
-import {
-  getEingang,
-  getEingangAbgeschlossen,
-  getPageState,
-  getSelectedVeranstaltungsIds,
-} from './meine-aufgaben.reducer';
+import * as selectors from './meine-aufgaben.reducer';
 
 /** What the user works on or is to work on, then what else concerns them. */
 @Component({
   selector: 'app-meine-aufgaben',
-  template: `
-    <app-incident-liste
-      detail="meine-aufgaben-detail"
-      leerText="incidents.keineAufgaben"
-      [titel]="'incidents.meineAufgaben' | translate"
-      [ui]="ui"
-      [slice]="slice()"
-      [veranstaltungsIds]="veranstaltungsIds()"
-      [gruppen]="gruppen()"
-    />
-  `,
-  imports: [IncidentListeComponent, TranslatePipe],
-  host: { '(ionViewWillEnter)': 'viewWillEnterPage()' },
+  template: `<app-incident-liste [seite]="this" />`,
+  imports: [IncidentListeComponent],
 })
-export class MeineAufgabenPage {
-  private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+export class MeineAufgabenPage extends IncidentListePage {
+  protected readonly ui = ui;
+  protected readonly detail = 'meine-aufgaben-detail';
+  private readonly eigene = this.store.selectSignal(selectors.getEingang);
+  private readonly weitere = this.store.selectSignal(selectors.getEingangAbgeschlossen);
 
-  readonly ui = ui;
-  readonly slice = this.store.selectSignal(getPageState);
-  readonly veranstaltungsIds = this.store.selectSignal(getSelectedVeranstaltungsIds);
-  private readonly eigene = selectKept(getEingang);
-  private readonly weitere = selectKept(getEingangAbgeschlossen);
+  readonly titel = computed(() => this.translate.instant('incidents.meineAufgaben'));
   readonly gruppen = computed(() => {
     const [eigene, weitere] = [this.eigene(), this.weitere()];
     return (
@@ -47,8 +27,9 @@ export class MeineAufgabenPage {
       ]
     );
   });
+  override readonly leerText = () => 'incidents.keineAufgaben';
 
-  viewWillEnterPage(): void {
-    this.store.dispatch(new ui.PageStateResetAction());
+  protected selectors() {
+    return selectors;
   }
 }

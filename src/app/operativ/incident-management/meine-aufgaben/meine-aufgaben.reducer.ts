@@ -32,9 +32,21 @@ export const reducers: ActionReducerMap<ModuleState, never> = {
 export const getModuleState = createFeatureSelector<ModuleState>(MeineAufgabenFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 export const { getPageVeranstaltungsselektionState, getSelectedVeranstaltungsIds } = selektionSelectors(getModuleState);
+const { gefiltert, sichtbar, ...selectors } = liste.listeSelectors(getPageState);
+export const {
+  getAbgeschlosseneAnzeigen,
+  getEingangLaden,
+  getLetzteMeldungAnzeigen,
+  getLetzteSystemMeldungAnzeigen,
+  getSelectedIncident,
+  getSuchText,
+} = selectors;
 
 const istEigener = ({ ist_meins, ist_meine_delegation }: op.IncidentKopf) => ist_meins || ist_meine_delegation;
-const getItems = createSelector(getPageState, ({ eingang }) => eingang && (eingang.items ?? []));
+export const getGefiltertEingang = gefiltert(
+  createSelector(getPageState, ({ eingang }) => eingang && (eingang.items ?? [])),
+);
+const getItems = sichtbar(getGefiltertEingang);
 
 /** What the user works on or is to work on. */
 export const getEingang = createSelector(getItems, (items) => items && items.filter(istEigener));
