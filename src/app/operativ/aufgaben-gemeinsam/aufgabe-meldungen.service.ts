@@ -277,7 +277,7 @@ export class AufgabeMeldungen {
       // Two people may report the same fault.
       const istNeuerFehler = !istNichtOk || vorher?.status === 'NICHT_OK';
       const istUeberholt = gemeldetUm > teil.um && !istUnveraendert && istNeuerFehler;
-      if ((istNichtOk && this.istGezeigt(teil, fehler)) || (istUeberholt && genommenUm && !istNichtOk)) {
+      if ((istNichtOk && this.istGezeigt(teil, fehler)) || (istUeberholt && istGenommen(teil.wert) && !istNichtOk)) {
         this.eintraege.verwerfen(teil.id);
       } else if (istUeberholt || (istUnveraendert && genommenUm && Date.now() > genommenUm + GEDULD)) {
         this.eintraege.aendern(teil, { weg: undefined, istAbgelehnt: true });
@@ -288,12 +288,12 @@ export class AufgabeMeldungen {
   }
 
   private istGezeigt(teil: Eintrag<Teil>, fehler: op.Fehler | null | undefined): boolean {
-    const { beschreibung, bild_ids, genommenUm, stand, vorher } = teil.wert;
+    const { beschreibung, bild_ids, vorher } = teil.wert;
     if (beschreibung !== undefined) {
       const gezeigte = fehler?.beschreibung?.trim() ?? '';
       // What the user has not seen is not to be replaced unseen: their words go back into the form, which shows both.
       const istFremd = ![beschreibung.trim(), vorher?.trim(), ''].includes(gezeigte);
-      if (istFremd && !(genommenUm && stand?.status === 'NICHT_OK')) {
+      if (istFremd && !istGenommen(teil.wert)) {
         this.zurueckInsFormular(teil);
       }
       return istFremd || gezeigte === beschreibung.trim();
@@ -355,4 +355,7 @@ export class AufgabeMeldungen {
 
 const standOf = ({ status, bearbeitet_zeitpunkt_utc }: Stand): Stand => ({ status, bearbeitet_zeitpunkt_utc });
 const istMeldung = ({ wert }: Eintrag<Teil>) => !wert.bild_ids;
+/** Not only the report before it. */
+const istGenommen = ({ beschreibung, genommenUm, stand }: Teil) =>
+  !!genommenUm && (stand?.status === 'NICHT_OK' || beschreibung === undefined);
 const warten = () => new Promise((resolve) => setTimeout(resolve, 1000));

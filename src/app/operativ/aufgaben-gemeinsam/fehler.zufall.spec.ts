@@ -31,6 +31,7 @@ const schritt = fc.oneof(
 const schwierige = [
   ['schreiben', 'senden', 'verlassen', 'nichtOk', 'online', 'schreiben', 'senden', 'neustart', 'nichtOk'],
   ['ausfallen', 'nichtOk', 'langsam', 'ok', 'warten', 'fragenZuerst'],
+  ['schreiben', 'hubWeg', 'ablehnen', 'senden', 'kollegeOk'],
 ];
 
 const ids = { aufgabe_id: 'A', veranstaltung_id: 'V', funktionsbereich_id: 'F', checkliste_id: 'C' };
