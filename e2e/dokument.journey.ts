@@ -35,7 +35,8 @@ function forgetNewFunctions(): void {
     [Uint8Array, ['fromBase64', 'fromHex']],
     [Uint8Array.prototype, ['toBase64', 'toHex', 'setFromBase64', 'setFromHex']],
     [Math, ['sumPrecise']],
-    [Promise, ['try']],
+    [Promise, ['try', 'withResolvers']],
+    [AbortSignal, ['any']],
     [RegExp, ['escape']],
     [
       Object.getPrototypeOf(Object.getPrototypeOf([].values())),

@@ -1,6 +1,9 @@
 // The viewer classes take the library from the global object, where its own module puts it: that one comes first.
 import { AnnotationMode, PDFWorker, TouchManager, getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { EventBus, LinkTarget, PDFLinkService, PDFViewer } from 'pdfjs-dist/legacy/web/pdf_viewer.mjs';
+import { supplyMissingFunctions } from './missing-functions';
+
+supplyMissingFunctions();
 
 /** A whole page, the page width, or a factor. */
 export type Zoom = 'page-fit' | 'page-width' | number;
