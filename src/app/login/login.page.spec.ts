@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
+import { StartAppAction } from '@lumra-app/appstart/actions';
 import {
   AuthCheckInProgressAction,
   AuthLoginErfolgreichAction,
@@ -98,5 +99,13 @@ describe('LoginPage', () => {
     expect(names).toEqual(['Weiter', 'Abmelden']);
     buttons[1].click();
     expect(dispatch).toHaveBeenCalledExactlyOnceWith(new AuthLogoutAction());
+  });
+
+  it('shows that the way to the event has begun', async () => {
+    const { store, page } = await enter(new AuthLoginErfolgreichAction(false, null));
+    expect(page.textContent).toContain(texts.login.angemeldet);
+    store.dispatch(new StartAppAction());
+    await expect.poll(() => page.textContent).toContain(texts.loading.laden);
+    expect(page.querySelector('ion-spinner')).not.toBeNull();
   });
 });

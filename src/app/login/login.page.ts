@@ -6,6 +6,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import {
   AuthLogoutAction,
   AuthService,
@@ -17,10 +18,12 @@ import {
 import { EnvironmentOptions } from '@lumra-app/env';
 import { APP_INFOS } from '@lumra-app/env/app-infos';
 import { SettingsProvider } from '@lumra-app/settings';
+import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { alertCircle, logInOutline } from 'ionicons/icons';
 import { map } from 'rxjs';
+import { SessionRestore } from '../session-restore';
 
 /** Starts the sign-in or goes on with a stored one, and only when the user asks for it. */
 @Component({
@@ -44,6 +47,9 @@ export class LoginPage {
   protected readonly checkProgress$ = this.store.select(getCheckInProgress);
   protected readonly loggedIn$ = this.store.select(getIsLoggedIn);
   protected readonly loginInProgress$ = this.auth.loginInProgress$;
+  /** The way to the event has begun. On a weak network it takes a while, and this page stays so long. */
+  protected readonly gehtWeiter = toSignal(inject(Actions).pipe(ofType(START_APP_ACTION), map(() => true)));
+  protected readonly restoreFailed = inject(SessionRestore).failed;
   protected readonly nativeVersion = inject(APP_INFOS).appInfo?.version;
   protected readonly envi = inject(EnvironmentOptions);
   protected readonly clockError = CLOCK_ERROR;
