@@ -4,7 +4,7 @@ import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { Subject } from 'rxjs';
-import { StartAppAction } from '@lumra-app/appstart/actions';
+import { AppResetAction, StartAppAction } from '@lumra-app/appstart/actions';
 import { AuthLogoutAction, AuthService } from '@lumra-app/auth';
 import { MandantenService, MandantInfo } from '@lumra-app/clients/api';
 import * as op from '@lumra-app/clients/veranstaltungen';
@@ -28,6 +28,7 @@ describe('AppEffects', () => {
   let veranstaltungen: Subject<op.Veranstaltung[]>;
   const auth = { hasValidToken: () => true, accessToken: 'token', doLogout: vi.fn() };
   const showError = vi.fn();
+  const showMessageWithOk = vi.fn();
 
   /** The tenants and events that were set, in order. */
   const gesetzt = () =>
@@ -37,7 +38,7 @@ describe('AppEffects', () => {
 
   beforeEach(() => {
     localStorage.clear();
-    showError.mockClear();
+    vi.clearAllMocks();
     dispatched = [];
     mandanten = new Subject();
     veranstaltungen = new Subject();
@@ -51,7 +52,7 @@ describe('AppEffects', () => {
         provideFormularTesting(),
         provideTranslateService(),
         { provide: AuthService, useValue: auth },
-        { provide: NotificationService, useValue: { showError, discard: () => undefined } },
+        { provide: NotificationService, useValue: { showError, showMessageWithOk, discard: () => undefined } },
         { provide: MandantenService, useValue: { getMeineMandanten: () => mandanten } },
         { provide: op.VeranstaltungenQueryService, useValue: { getVeranstaltungenAktuelle: () => veranstaltungen } },
       ],
@@ -140,15 +141,27 @@ describe('AppEffects', () => {
     expect(gesetzt()).toEqual([ost, konzert]);
   });
 
-  it('signs out: nothing stays of the session, then the identity session ends', async () => {
-    localStorage.setItem('mandant_id', 'ost');
-    localStorage.setItem('veranstaltung_id', 'spiel');
+  const eintragen = () =>
     TestBed.inject(Eintraege).setzen({
       formular: 'fehlerbeschreibung::A',
       wert: 'Noch nicht gesendet',
       anfang: '',
       titel: 'Fehler',
     });
+
+  it('says that something was dropped to whoever signs in after a session that had ended', () => {
+    store.dispatch(new AppResetAction());
+    expect(showMessageWithOk).not.toHaveBeenCalled();
+    eintragen();
+    store.dispatch(new AppResetAction());
+    expect(localStorage).toHaveLength(0);
+    expect(showMessageWithOk).toHaveBeenCalledOnce();
+  });
+
+  it('signs out: nothing stays of the session, then the identity session ends', async () => {
+    localStorage.setItem('mandant_id', 'ost');
+    localStorage.setItem('veranstaltung_id', 'spiel');
+    eintragen();
     const fotos = TestBed.inject(FotoAblage);
     const foto = await fotos.ablegen('data:image/png;base64,AA==', 'troubletickets');
     expect(await fotos.lesen(foto)).toBeDefined();
@@ -164,5 +177,6 @@ describe('AppEffects', () => {
       '[Auth] Logout erfolgreich',
     ]);
     expect(auth.doLogout).toHaveBeenCalledOnce();
+    expect(showMessageWithOk, 'the user was asked before').not.toHaveBeenCalled();
   });
 });

@@ -96,6 +96,8 @@ export class AppEffects {
   readonly logout$ = createEffect(() =>
     this.actions$.pipe(
       ofType(AUTH_LOGOUT),
+      // This user was asked. What a reset still finds is somebody's whose session had ended.
+      tap(() => this.eintraege.alleVerwerfen()),
       mergeMap(() => [new WebsocketStopAction(), new AppResetAction(), new AuthLogoutErfolgreichAction(null)]),
     ),
   );
@@ -106,6 +108,8 @@ export class AppEffects {
       this.actions$.pipe(
         ofType(APP_RESET_ACTION),
         tap(() => {
+          const hatUngesendetes =
+            this.eintraege.ungesendete().length > 0 || sessionStorage.getItem(LOST_COMMAND_KEY) !== null;
           this.eintraege.alleVerwerfen();
           this.fotos.alleVerwerfen();
           Object.keys(localStorage)
@@ -113,8 +117,12 @@ export class AppEffects {
             .forEach((key) => localStorage.removeItem(key));
           sessionStorage.removeItem(LOST_COMMAND_KEY);
           sessionStorage.removeItem(PAGE_AFTER_RELOAD_KEY);
-          sessionStorage.removeItem(PAGE_AFTER_RELOAD_KEY);
           this.notificationService.discard();
+          if (hatUngesendetes) {
+            void this.notificationService.showMessageWithOk(
+              'Wer vor dir angemeldet war, hatte noch nicht alles gesendet. Das wurde verworfen.',
+            );
+          }
           void import('./shared/document-viewer/show-pdf').then(({ deleteShownDocuments }) => deleteShownDocuments());
         }),
       ),
