@@ -85,26 +85,32 @@ test('messages reach the user, also after the connection was lost', async ({ pag
   await expect(message).toBeVisible();
 });
 
-test('a report that was sent after the server had ended the session is told as not arrived', async ({
-  page,
-  stage,
-}) => {
-  await anmelden(page, 'Aylin Kaya', verein);
-  await page.getByRole('button', { name: veranstaltung }).click();
-  await page.getByRole('tab', { name: 'Checklisten' }).click();
-  await page.getByRole('button', { name: 'Drehkreuze' }).click();
-  await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
-  const command = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await command.arrived;
-  await stage.order({ session: 'expire' });
-  command.release();
+for (const [what, isCutOff] of [
+  ['refused', false],
+  ['cut off by the way to the sign-in page', true],
+] as const) {
+  test(`after the end of the session the user hears of a report that was ${what}`, async ({ page, stage }) => {
+    await anmelden(page, 'Aylin Kaya', verein);
+    await page.getByRole('button', { name: veranstaltung }).click();
+    await page.getByRole('tab', { name: 'Checklisten' }).click();
+    await page.getByRole('button', { name: 'Drehkreuze' }).click();
+    await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
+    const command = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await command.arrived;
+    await stage.order({ session: 'expire' });
+    if (isCutOff) {
+      await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang Ost)' }).click();
+    } else {
+      command.release();
+    }
 
-  await expect(page).toHaveURL(/anmelden/);
-  await page.getByRole('button', { name: 'Aylin Kaya' }).click();
-  await expect(page).toHaveURL(/veranstaltung-home/);
-  await expect(page.getByText('Deine letzte Aktion ist nicht angekommen')).toBeVisible();
-});
+    await expect(page).toHaveURL(/anmelden/);
+    await page.getByRole('button', { name: 'Aylin Kaya' }).click();
+    await expect(page).toHaveURL(/veranstaltung-home/);
+    await expect(page.getByText('Bitte sieh nach, ob deine letzte Aktion angekommen ist')).toBeVisible();
+  });
+}
 
 test('whoever signs in after another user finds nothing of theirs', async ({ page, stage }) => {
   await anmelden(page, 'Aylin Kaya', verein);
@@ -123,6 +129,7 @@ test('whoever signs in after another user finds nothing of theirs', async ({ pag
   await page.getByRole('button', { name: 'Petra Lindner' }).click();
   await page.getByRole('button', { name: verein }).waitFor();
   expect(await belongings()).not.toMatch(/klemmt|mandant_id|veranstaltung_id/);
+  await expect(page.getByText('hatte noch nicht alles gesendet')).toBeVisible();
 });
 
 test('a sign-out counts for all tabs, also while the identity server is in trouble', async ({ page, stage }) => {

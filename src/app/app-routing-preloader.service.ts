@@ -1,10 +1,9 @@
 import { type EnvironmentProviders, importProvidersFrom, inject, Injectable, type Type } from '@angular/core';
 import { type Route, Router, ROUTES, type Routes } from '@angular/router';
 import { Capacitor } from '@capacitor/core';
-import { Actions } from '@ngrx/effects';
 import { defer, firstValueFrom, type Observable, retry, tap } from 'rxjs';
 import { openDialogs, WindowRefService } from '@lumra-app/providers';
-import { operationOf } from 'vrek/store';
+import { CommandsUnderWay } from './commands-under-way.service';
 import { FirstScreen } from './first-screen.service';
 import { PAGE_AFTER_RELOAD_KEY } from './storage-keys';
 
@@ -30,7 +29,7 @@ const isBusy = () =>
 export class AppRoutingPreloaderService {
   private readonly router = inject(Router);
   private readonly windowRef = inject(WindowRefService);
-  private commandsUnderWay = 0;
+  private readonly commands = inject(CommandsUnderWay);
   private reopened: string | null = null;
 
   constructor() {
@@ -42,12 +41,6 @@ export class AppRoutingPreloaderService {
         await this.fetchCode(this.router.config);
       });
     }
-    inject(Actions).subscribe((action) => {
-      const operation = operationOf(action);
-      if (operation?.isCommand) {
-        this.commandsUnderWay += operation.state === 'requested' ? 1 : -1;
-      }
-    });
   }
 
   /** Loads the page anew for this screen once the host answers and the user's hands are free. Once must do. */
@@ -55,7 +48,7 @@ export class AppRoutingPreloaderService {
     if (Capacitor.isNativePlatform() || url === this.reopened) {
       return null;
     }
-    return this.hostAnswers(() => !this.commandsUnderWay && !isBusy()).pipe(
+    return this.hostAnswers(() => !this.commands.count && !isBusy()).pipe(
       tap(() => {
         sessionStorage.setItem(PAGE_AFTER_RELOAD_KEY, url);
         this.windowRef.nativeWindow.location.reload();

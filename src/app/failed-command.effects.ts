@@ -1,4 +1,3 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { afterNextRender, inject, Injectable, Injector } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
@@ -9,6 +8,7 @@ import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { POST_CORONA_CERT_VALIDATION_FEHLER } from '@lumra-app/clients/einlasskontrolle';
 import { NotificationService } from '@lumra-app/providers';
 import { operationOf, type RequestError } from 'vrek/store';
+import { CommandsUnderWay } from './commands-under-way.service';
 import { istAblehnung } from './shared/formular/command.service';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
@@ -44,6 +44,7 @@ const withoutToast: string[] = [
 export class FailedCommandEffects {
   private readonly actions$ = inject(Actions);
   private readonly authService = inject(AuthService);
+  private readonly commandsUnderWay = inject(CommandsUnderWay);
   private readonly eintraege = inject(Eintraege);
   private readonly notificationService = inject(NotificationService);
   private readonly injector = inject(Injector);
@@ -57,15 +58,22 @@ export class FailedCommandEffects {
         }),
         filter(({ type }) => !withoutToast.includes(type)),
         filter(({ payload, optPayload }) => !optPayload?.wartet || istAblehnung(payload as RequestError)),
-        tap(({ payload, optPayload }) => {
-          if (this.startsNewSignIn(payload)) {
-            sessionStorage.setItem(LOST_COMMAND_KEY, 'true');
-          }
+        tap(({ optPayload }) => {
           if (optPayload?.beweis) {
             this.eintraege.vermissen(optPayload);
           }
           void this.melden(optPayload);
         }),
+      ),
+    { dispatch: false },
+  );
+
+  /** The way to the sign-in page cuts off what the server has not refused by then. */
+  readonly ohneSitzung$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        filter(() => this.commandsUnderWay.count > 0 && !this.authService.hasValidToken()),
+        tap(() => sessionStorage.setItem(LOST_COMMAND_KEY, 'true')),
       ),
     { dispatch: false },
   );
@@ -78,7 +86,7 @@ export class FailedCommandEffects {
         tap(() => {
           sessionStorage.removeItem(LOST_COMMAND_KEY);
           void this.notificationService.showError(
-            'Deine letzte Aktion ist nicht angekommen, weil deine Anmeldung beendet war. Bitte wiederhole sie.',
+            'Deine Anmeldung war beendet. Bitte sieh nach, ob deine letzte Aktion angekommen ist.',
           );
         }),
       ),
@@ -105,9 +113,5 @@ export class FailedCommandEffects {
         observer.observe(element);
       })
     );
-  }
-
-  private startsNewSignIn(error: unknown): boolean {
-    return error instanceof HttpErrorResponse && error.status === 401 && !this.authService.hasValidToken();
   }
 }
