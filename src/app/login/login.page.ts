@@ -48,7 +48,7 @@ export class LoginPage {
   protected readonly loggedIn$ = this.store.select(getIsLoggedIn);
   protected readonly loginInProgress$ = this.auth.loginInProgress$;
   /** The way to the event has begun. On a weak network it takes a while, and this page stays so long. */
-  protected readonly gehtWeiter = toSignal(inject(Actions).pipe(ofType(START_APP_ACTION), map(() => true)));
+  protected readonly gehtWeiter = toSignal(inject(Actions).pipe(ofType(START_APP_ACTION)));
   protected readonly restoreFailed = inject(SessionRestore).failed;
   protected readonly nativeVersion = inject(APP_INFOS).appInfo?.version;
   protected readonly envi = inject(EnvironmentOptions);
