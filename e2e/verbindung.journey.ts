@@ -29,8 +29,8 @@ test('an answer of the wrong shape is a failed load, and everything goes on', as
 
 test('a start shows the event from what was asked for while the login was checked', async ({ page, stage }) => {
   const renewal = stage.hold('/identity/common/v2.0/token');
-  const answers = [/mandanten\/meine/, /veranstaltungen\/aktuelle$/, /query\/veranstaltungen\/[-\w]{36}$/].map((path) =>
-    page.waitForResponse(path),
+  const answers = [/jwks$/, /mandanten\/meine/, /veranstaltungen\/aktuelle$/, /query\/veranstaltungen\/[-\w]{36}$/].map(
+    (path) => page.waitForResponse(path),
   );
   await page.reload();
   await Promise.all([renewal.arrived, ...answers]);

@@ -63,6 +63,11 @@ export class FirstScreenInterceptor implements HttpInterceptor {
     if (!mandantId || !veranstaltungId) {
       return;
     }
+    // The identity client asks for its server's keys only when it has a login to check with them.
+    const keysUrl = JSON.parse(localStorage.getItem('aad-5') ?? '{}').authWellKnownEndPoints?.jwksUri;
+    if (keysUrl) {
+      this.ask(new HttpRequest('GET', keysUrl));
+    }
     const loginFailed$ = this.actions$.pipe(ofType(AUTH_LOGIN, APP_RESET_ACTION), take(1));
     merge(loginFailed$, this.firstScreen.drawn).subscribe(() => this.answers.clear());
     auth.isAuthenticated$.pipe(filter(Boolean), take(1), takeUntil(loginFailed$)).subscribe(() => {
@@ -88,17 +93,7 @@ export class FirstScreenInterceptor implements HttpInterceptor {
         catchError(() => next.handle(request)),
       );
     }
-    return next.handle(request).pipe(tap((event) => this.askForKeys(request, event)));
-  }
-
-  /** The identity client asks for its server's keys only when it has a login to check with them. */
-  private askForKeys({ url }: HttpRequest<unknown>, event: HttpEvent<unknown>): void {
-    if (url.endsWith('/.well-known/openid-configuration') && event instanceof HttpResponse) {
-      const { jwks_uri } = (event.body ?? {}) as { jwks_uri?: string };
-      if (jwks_uri) {
-        this.ask(new HttpRequest('GET', jwks_uri));
-      }
-    }
+    return next.handle(request);
   }
 
   /** A REST client whose requests leave at once: the app's own ones wait for login and tenant. */
