@@ -28,6 +28,7 @@ import { AUTH_LOGIN, AuthService } from '@lumra-app/auth';
 import { MandantenService } from '@lumra-app/clients/api';
 import { VeranstaltungenQueryService } from '@lumra-app/clients/veranstaltungen';
 import { FirstScreen } from './first-screen.service';
+import { parseRecord } from 'vrek/json';
 import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** An answer that was asked for earlier is too old to begin with. */
@@ -64,7 +65,8 @@ export class FirstScreenInterceptor implements HttpInterceptor {
       return;
     }
     // The identity client asks for its server's keys only when it has a login to check with them.
-    const keysUrl = JSON.parse(localStorage.getItem('aad-5') ?? '{}').authWellKnownEndPoints?.jwksUri;
+    const client = parseRecord<{ authWellKnownEndPoints?: { jwksUri?: string } }>(localStorage.getItem('aad-5'));
+    const keysUrl = client?.authWellKnownEndPoints?.jwksUri;
     if (keysUrl) {
       this.ask(new HttpRequest('GET', keysUrl));
     }
