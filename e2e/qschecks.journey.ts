@@ -130,14 +130,15 @@ test('five answers that did not arrive need no tap for it, unless one is out of 
   const fragen = await page.getByRole('group').all();
   await stage.order({ path: befehl, status: 503, times: 5 });
   for (const [index, each] of fragen.slice(0, 5).entries()) {
+    await each.evaluate((element) => element.scrollIntoView({ block: 'center' }));
     await each.getByRole('button', { name: 'Mangel' }).click();
     await expect(offene).toHaveCount(index + 1);
   }
 
   const letzte = fragen[7];
   await page.route(`**${befehl}`, async (route) => {
-    await fragen[0].scrollIntoViewIfNeeded();
-    await expect(letzte).not.toBeInViewport();
+    // The words that would say it stand below the answers.
+    await letzte.evaluate((element) => element.scrollIntoView({ block: 'end' }));
     await route.abort();
   });
   await letzte.getByRole('button', { name: 'Mangel' }).click();

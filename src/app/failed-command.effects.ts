@@ -23,7 +23,7 @@ export interface Betreff {
   wartet?: boolean;
   /** Fields of a record by which the server shows that it has arrived, although its answer was lost. */
   beweis?: object;
-  /** The id of an element that says by itself that this command has failed: then it takes no notice to tell of it. */
+  /** The id of the words that say on the screen that this command has failed: while they are in sight there is no notice. */
   gesagtIn?: string;
 }
 
@@ -99,19 +99,11 @@ export class FailedCommandEffects {
     }
   }
 
-  /** Whether the user sees the element once the screen shows what has happened. */
+  /** Whether the user can read the element once the screen shows what has happened: all of it, with nothing above it. */
   private async isInView(id: string): Promise<boolean> {
     await new Promise<void>((rendered) => afterNextRender(rendered, { injector: this.injector }));
     const element = document.getElementById(id);
-    return (
-      !!element &&
-      new Promise((resolve) => {
-        const observer = new IntersectionObserver(([{ isIntersecting }]) => {
-          observer.disconnect();
-          resolve(isIntersecting);
-        });
-        observer.observe(element);
-      })
-    );
+    const { left = 0, top = 0, bottom = 0 } = element?.getBoundingClientRect() ?? {};
+    return [top + 1, bottom - 1].every((y) => !!element?.contains(document.elementFromPoint(left + 1, y)));
   }
 }

@@ -13,13 +13,13 @@ import type { Eintrag } from './eintraege.service';
   selector: 'app-ungesendete',
   template: `
     @for (eintrag of eingabe().ungesendete(); track eintrag.id) {
-      <div class="row" [id]="eintrag.id">
+      <div class="row">
         <div class="grow">
           <p>{{ text()(eintrag.wert) }}</p>
           @if (eintrag.weg) {
             <span><ion-spinner aria-hidden="true" name="lines" />{{ 'formular.wirdGesendet' | translate }}</span>
           } @else {
-            <span class="nok">
+            <span class="nok" [id]="eintrag.id">
               <ion-icon aria-hidden="true" [icon]="alertCircleOutline" />{{ 'formular.nichtGesendet' | translate }}
             </span>
             <div class="befehle">

@@ -26,7 +26,7 @@ interface Verlauf {
 
 const formularOf = (prueflaufId: string, aufgabeId = '') => `qschecksAntwort::${prueflaufId}::${aufgabeId}`;
 
-/** The id that an answer's button has while it says that the answer has not arrived. */
+/** The id of the words that say that an answer has not arrived. */
 export const verlorenId = (aufgabeId: string) => `verloren::${aufgabeId}`;
 
 /** The answers of check runs on their way to the server. One that has not arrived waits until it is given again. */
