@@ -31,6 +31,8 @@ import { SessionRestore } from '../session-restore';
   templateUrl: './login.page.html',
   styleUrl: './login.page.scss',
   imports: [AsyncPipe, IonButton, IonContent, IonIcon, IonSpinner, RouterLink, TranslatePipe],
+  // Signing in is what is left to do here, and its command stands at the bottom.
+  host: { 'data-notices': 'top' },
 })
 export class LoginPage {
   private readonly store = inject(Store);

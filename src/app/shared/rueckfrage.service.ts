@@ -14,18 +14,18 @@ export class Rueckfrage {
   private readonly translate = inject(TranslateService);
 
   /** Yes or no; a tap beside the question means no. Every second part of it stands out in bold: titles and names. */
-  async bestaetigt(header: string, ...frage: string[]): Promise<boolean> {
-    const buttons = [
-      { text: 'Nein', role: 'cancel' },
-      { text: 'Ja', role: 'confirm' },
-    ];
-    const { role } = await this.stellen({ header, buttons, cssClass: 'alertCustomCss' }, frage);
-    return role === 'confirm';
+  bestaetigt(header: string, ...frage: string[]): Promise<boolean> {
+    return this.fragen('confirm', header, frage);
   }
 
-  /** The same for a question from the app's texts, where it stands as `…Titel` and `…Frage`. */
+  /** The same before something is deleted or dropped: "Ja" looks dangerous. */
+  loeschenBestaetigt(header: string, ...frage: string[]): Promise<boolean> {
+    return this.fragen('destructive', header, frage);
+  }
+
+  /** Asks before deleting or dropping with one of the app's texts, where it stands as `…Titel` and `…Frage`. */
   bestaetigtText(key: string, name = ''): Promise<boolean> {
-    return this.bestaetigt(this.translate.instant(`${key}Titel`), this.translate.instant(`${key}Frage`), name);
+    return this.loeschenBestaetigt(this.translate.instant(`${key}Titel`), this.translate.instant(`${key}Frage`), name);
   }
 
   /** Drops what the user has entered and not saved, unless they want to keep it: then it gives false. */
@@ -53,5 +53,14 @@ export class Rueckfrage {
     void verlassen.then(() => alert.dismiss());
     // Not earlier: a form that closes meanwhile would leave the screen below hidden from screen readers.
     return alert.onDidDismiss<T>();
+  }
+
+  private async fragen(ja: 'confirm' | 'destructive', header: string, frage: string[]): Promise<boolean> {
+    const buttons = [
+      { text: 'Nein', role: 'cancel' },
+      { text: 'Ja', role: ja },
+    ];
+    const { role } = await this.stellen({ header, buttons, cssClass: 'alertCustomCss' }, frage);
+    return role === ja;
   }
 }

@@ -8,6 +8,7 @@ export * from './network.service';
 export * from './notification.service';
 export * from './open-dialogs';
 export * from './scanner.service';
+export * from './stand-above-commands';
 export * from './utils/api-path';
 export * from './utils/image-data-converter';
 export * from './utils/read-data-url';

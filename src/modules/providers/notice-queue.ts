@@ -9,11 +9,6 @@ export interface Notice {
   text: string;
 }
 
-export interface OkButton {
-  text: string;
-  role: string;
-}
-
 /** Shows one notice at a time: those that lie on top of each other cannot be read, and their buttons seem dead. */
 export class NoticeQueue<N extends Notice> {
   private open: N[] = [];
@@ -25,7 +20,7 @@ export class NoticeQueue<N extends Notice> {
 
   /** So many of those that wait come up together; they are given in the order in which they arrived. */
   constructor(
-    private readonly create: (notices: N[], buttons: OkButton[]) => Promise<Overlay>,
+    private readonly create: (notices: N[], header?: string) => Promise<Overlay>,
     private readonly together = Infinity,
   ) {
     this.readOut.className = 'read-out';
@@ -74,7 +69,7 @@ export class NoticeQueue<N extends Notice> {
       return;
     }
     try {
-      this.creation = this.create(this.open, this.buttons());
+      this.creation = this.create(this.open, this.header());
       const overlay = await this.creation;
       this.overlay = overlay;
       this.countLeft();
@@ -90,12 +85,14 @@ export class NoticeQueue<N extends Notice> {
 
   private countLeft(): void {
     if (this.overlay?.buttons?.length) {
-      this.overlay.buttons = this.buttons();
+      this.overlay.header = this.header();
     }
   }
 
-  private buttons(): OkButton[] {
-    const left = this.waiting.length;
-    return [{ text: left ? `OK (noch\u00a0${left})` : 'OK', role: 'close' }];
+  /** How many there are, and what a single one is about. The number stands first: a long title is cut off. */
+  private header(): string | undefined {
+    const [open, left] = [this.open.length, this.waiting.length];
+    const count = left ? `${open} von ${open + left}` : open > 1 && `${open} Hinweise`;
+    return [count, open === 1 && this.open[0].titel].filter(Boolean).join(': ') || undefined;
   }
 }

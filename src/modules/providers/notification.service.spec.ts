@@ -39,9 +39,7 @@ describe('NotificationService', () => {
     expect(alert.querySelector('h2')).toBeNull();
   });
 
-  const toasts = () =>
-    [...document.querySelectorAll('ion-toast')].map(({ header, message, buttons }) => [header, message, buttons]);
-  const ok = (text: string) => [{ text, role: 'close' }];
+  const toasts = () => [...document.querySelectorAll('ion-toast')].map(({ header, message }) => [header, message]);
 
   it('says how many errors wait, has them read out, and shows them together, what they share once', async () => {
     await service.showError('Nicht gesendet', 'Tor 1');
@@ -49,7 +47,7 @@ describe('NotificationService', () => {
     await service.showError('Nicht gesendet', 'Tor 1');
     await service.showError('Abgelehnt');
     await service.showError('Nicht gesendet', 'Tor 3');
-    expect(toasts()).toEqual([['Tor 1', 'Nicht gesendet', ok('OK (noch\u00a03)')]]);
+    expect(toasts()).toEqual([['1 von 4: Tor 1', 'Nicht gesendet']]);
     const readOut = [...document.querySelectorAll('[aria-live=assertive] p')].map(({ textContent }) => textContent);
     expect(readOut).toEqual(['Tor 2. Nicht gesendet', 'Abgelehnt', 'Tor 3. Nicht gesendet']);
 
@@ -57,9 +55,9 @@ describe('NotificationService', () => {
     expect(toasts()).toHaveLength(2);
     await document.querySelector<HTMLIonToastElement>('ion-toast:not(.passing)')!.dismiss();
     const together = 'Tor 3\nTor 2\nNicht gesendet\n\nAbgelehnt';
-    await expect.poll(toasts).toContainEqual([undefined, together, ok('OK')]);
+    await expect.poll(toasts).toContainEqual(['3 Hinweise', together]);
     service.withdrawError('Tor 3');
-    await expect.poll(toasts).toContainEqual([undefined, 'Abgelehnt\n\nTor 2\nNicht gesendet', ok('OK')]);
+    await expect.poll(toasts).toContainEqual(['2 Hinweise', 'Abgelehnt\n\nTor 2\nNicht gesendet']);
     service.discard();
     await expect.poll(toasts).toEqual([]);
   });

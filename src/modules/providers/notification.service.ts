@@ -2,13 +2,16 @@ import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { boldParts } from 'vrek/bold-parts';
-import { Notice, NoticeQueue, OkButton } from './notice-queue';
+import { Notice, NoticeQueue } from './notice-queue';
+import { standAboveCommands } from './stand-above-commands';
 
 interface Toast extends Notice {
   duration?: number;
   /** The text, if every second part of it stands out in bold. */
   parts?: readonly string[];
 }
+
+const ok = { text: 'OK', role: 'close' };
 
 /** Of several that come up together, the first of these gives them its look. */
 const kinds = ['alert-error', 'alert-warnung', 'alert-info', 'errorToast', 'infoToast', 'messageToast'];
@@ -24,9 +27,9 @@ export class NotificationService {
   private readonly toasts = inject(ToastController);
   private readonly alerts = inject(AlertController);
 
-  private readonly alertQueue = new NoticeQueue((alerts, buttons) => this.createAlert(alerts, buttons));
-  private readonly toastQueue = new NoticeQueue((toasts, buttons) => this.createToast(summaryOf(toasts), buttons));
-  private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast, []), 1);
+  private readonly alertQueue = new NoticeQueue((alerts, header) => this.createAlert(alerts, header));
+  private readonly toastQueue = new NoticeQueue((toasts, header) => this.createToast(summaryOf(toasts), header));
+  private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast), 1);
 
   showMessage(text: string | null = null, duration = 3000): Promise<void> {
     return this.showToast(text, { cssClass: 'messageToast', duration });
@@ -81,10 +84,10 @@ export class NotificationService {
     await (toast.duration ? this.passingQueue : this.toastQueue).show({ text, ...toast });
   }
 
-  private async createToast(toast: Toast, buttons: OkButton[]): Promise<HTMLIonToastElement> {
-    const { text, titel, cssClass, duration, parts } = toast;
+  private async createToast(toast: Toast, header?: string): Promise<HTMLIonToastElement> {
+    const { text, cssClass, duration, parts } = toast;
     const overlay = await this.toasts.create({
-      header: titel ?? undefined,
+      header,
       message: text,
       cssClass: [
         cssClass,
@@ -92,11 +95,12 @@ export class NotificationService {
         document.querySelector('ion-app > ion-modal') ? 'over-modal' : '',
       ],
       duration,
-      buttons,
+      buttons: duration ? [] : [ok],
       position: duration && this.toastQueue.isOpen ? 'top' : 'bottom',
     });
     // Escape goes to the last overlay of the page, and this one does not hear it.
     document.querySelector('ion-app > ion-router-outlet')?.after(overlay);
+    standAboveCommands(overlay);
     if (parts) {
       showBoldParts(overlay.shadowRoot!, parts);
     }
@@ -117,15 +121,14 @@ export class NotificationService {
   }
 
   /** Whatever came while an alert was open comes up in the next one, the newest first: one look, one tap. */
-  private async createAlert(alerts: Notice[], buttons: OkButton[]): Promise<HTMLIonAlertElement> {
-    const [{ titel, untertitel, text }] = alerts;
+  private async createAlert(alerts: Notice[], header?: string): Promise<HTMLIonAlertElement> {
+    const [{ untertitel, text }] = alerts;
     const alert = await this.alerts.create({
-      ...(alerts.length > 1
-        ? { header: `${alerts.length} Hinweise`, message: ' ' }
-        : { header: titel ?? undefined, subHeader: untertitel ?? undefined, message: text }),
+      header,
+      ...(alerts.length > 1 ? { message: ' ' } : { subHeader: untertitel ?? undefined, message: text }),
       cssClass: kindOf(alerts),
       keyboardClose: false,
-      buttons,
+      buttons: [ok],
     });
     if (alerts.length > 1) {
       alert.querySelector('.alert-message')!.replaceChildren(...[...alerts].reverse().map(sectionOf));
@@ -159,7 +162,7 @@ function summaryOf(toasts: Notice[]): Toast {
     const titles = newestFirst.flatMap((toast) => (toast.text === text && toast.titel) || []).join('\n');
     return [(index ? '\n\n' : '') + titles, (titles && '\n') + text];
   });
-  return { cssClass: kindOf(toasts), titel: null, text: parts.join(''), parts: ['', ...parts] };
+  return { cssClass: kindOf(toasts), text: parts.join(''), parts: ['', ...parts] };
 }
 
 /** The kit draws a toast's text once more when the toast is up. */

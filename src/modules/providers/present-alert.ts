@@ -1,4 +1,5 @@
 import { openDialogs } from './open-dialogs';
+import { standAboveCommands } from './stand-above-commands';
 
 const isTyping = () => !!document.activeElement?.matches('input, textarea');
 
@@ -45,6 +46,7 @@ export async function presentAlert(alert: HTMLIonAlertElement): Promise<void> {
     wrapper.setAttribute('aria-modal', 'false');
     alert.querySelectorAll('.alert-head, .alert-message').forEach((text) => text.setAttribute('role', 'alert'));
     alert.dataset['place'] = place;
+    standAboveCommands(alert);
     const makeRoom = () => isTyping() && (alert.dataset['place'] = placeBesideHands(alert)!);
     document.addEventListener('focusin', makeRoom);
     void alert.onWillDismiss().then(() => document.removeEventListener('focusin', makeRoom));

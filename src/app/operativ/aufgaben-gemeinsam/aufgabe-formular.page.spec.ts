@@ -100,7 +100,7 @@ describe.each([
         { provide: ActivatedRoute, useValue: route },
         { provide: NavController, useValue: { navigateBack } },
         { provide: NotificationService, useValue: { showMessage } },
-        { provide: Rueckfrage, useValue: { bestaetigt: async () => true } },
+        { provide: Rueckfrage, useValue: { loeschenBestaetigt: async () => true } },
         { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         {
           provide: ImageService,

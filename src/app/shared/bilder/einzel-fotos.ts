@@ -84,7 +84,7 @@ export class EinzelFotos extends FotoListe {
   override readonly darfEntfernen = async (bildId: string): Promise<boolean> => {
     const eintrag = this.eintragOf(bildId);
     if (!eintrag) {
-      return this.rueckfrage.bestaetigt('Foto', 'Das Foto wird ', 'für alle gelöscht', '. Fortfahren?');
+      return this.rueckfrage.loeschenBestaetigt('Foto', 'Das Foto wird ', 'für alle gelöscht', '. Fortfahren?');
     }
     const { role } = await this.rueckfrage.stellen(
       {

@@ -9,7 +9,7 @@ import { Ungesendetes } from './ungesendetes.service';
 describe('Ungesendetes', () => {
   it('leaves to another open window what lies there, but names it before a sign-out', async () => {
     const schliessen = new Map<string, () => void>();
-    const bestaetigt = vi.fn(async () => false);
+    const loeschenBestaetigt = vi.fn(async () => false);
     localStorage.clear();
     for (const fenster of ['dieses', 'anderes']) {
       const eintrag = { id: fenster, formular: 'ticket', titel: 'Ticket', seite: '/', um: 1, fenster, wert: '' };
@@ -24,7 +24,7 @@ describe('Ungesendetes', () => {
           provide: Fenster,
           useValue: { id: 'dieses', wennGeschlossen: (id: string, tue: () => void) => schliessen.set(id, tue) },
         },
-        { provide: Rueckfrage, useValue: { bestaetigt } },
+        { provide: Rueckfrage, useValue: { loeschenBestaetigt } },
       ],
     });
     const ungesendetes = TestBed.inject(Ungesendetes);
@@ -32,7 +32,7 @@ describe('Ungesendetes', () => {
 
     expect(liste()).toEqual([['Ticket']]);
     expect(await ungesendetes.darfVerlorenGehen()).toBe(false);
-    expect(bestaetigt.mock.lastCall).toContain('Ticket (formular.eintraege: 2)');
+    expect(loeschenBestaetigt.mock.lastCall).toContain('Ticket (formular.eintraege: 2)');
     schliessen.get('anderes')!();
     expect(liste()).toEqual([['Ticket', 'Ticket']]);
   });

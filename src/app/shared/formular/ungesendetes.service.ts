@@ -41,7 +41,7 @@ export class Ungesendetes {
     const posten = postenOf(this.eintraege.ungesendete());
     return (
       !posten.length ||
-      this.rueckfrage.bestaetigt(
+      this.rueckfrage.loeschenBestaetigt(
         this.text('abmelden'),
         this.text('abmeldenVerliert'),
         posten.map((each) => this.beschreiben(each)).join(', '),

@@ -1,4 +1,4 @@
-import { Component, inject, Input } from '@angular/core';
+import { Component, inject, Input, ViewEncapsulation } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
@@ -28,6 +28,62 @@ export interface Erinnerung {
         <ion-item button [detail]="false" (click)="erinnerungSetzen(minuten)">{{ minuten }} Minuten</ion-item>
       }
     </ion-list>
+  `,
+  // Also for the frame that the kit puts around it.
+  encapsulation: ViewEncapsulation.None,
+  styles: `
+    /* Two choices abreast: they need half the way, and room below the tapped button. */
+    ion-popover.erinnerung {
+      --width: min(288px, 90vw);
+
+      &::part(content) {
+        border-radius: var(--radius);
+      }
+
+      ion-list {
+        display: grid;
+        grid-template-columns: repeat(auto-fill, minmax(8rem, 1fr));
+        padding: 0 0 var(--space-s);
+      }
+
+      ion-item {
+        --inner-border-width: 0;
+      }
+
+      ion-item-divider {
+        --background: none;
+        grid-column: 1 / -1;
+        border: 0;
+        font-size: var(--font-s);
+        font-weight: 600;
+
+        ion-icon {
+          margin-inline-end: var(--space-s);
+        }
+      }
+
+      /* It stays where it has opened when the phone is turned, and would reach beyond the screen. */
+      @media (max-width: 500px) {
+        &::part(content) {
+          right: var(--space-m);
+          left: auto !important;
+        }
+      }
+
+      /* A phone that is small or held sideways: the kit would begin it at the tapped button and cut off the rest. */
+      @media (max-height: 600px) {
+        --width: min(480px, 90vw);
+
+        &::part(content) {
+          top: calc(56px + var(--ion-safe-area-top)) !important;
+          right: 0;
+          bottom: auto !important;
+          left: 0 !important;
+          max-height: calc(100% - 72px - var(--ion-safe-area-top));
+          margin-inline: auto;
+        }
+      }
+    }
   `,
 })
 export class ErinnerungPopoverComponent {
