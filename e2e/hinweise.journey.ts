@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import type { Stage } from '../local-stage/stage.ts';
 import { anmelden, expect, menue, test } from './journey.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
@@ -15,6 +16,16 @@ async function tippen(page: Page, wort: string): Promise<void> {
     await keyboard.send('Input.imeSetComposition', { text, selectionStart: laenge, selectionEnd: laenge });
   }
   await keyboard.send('Input.insertText', { text: wort });
+}
+
+async function loeschenScheitert(page: Page, stage: Stage): Promise<void> {
+  await anmelden(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('tab', { name: 'Mitteilungen' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
+  await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
+  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
+  await page.getByRole('button', { name: 'Ja' }).click();
 }
 
 test('a text typed at full speed through ten messages is complete', async ({ page, stage }) => {
@@ -45,13 +56,7 @@ test('a text typed at full speed through ten messages is complete', async ({ pag
 });
 
 test('a notice leaves an opened dialog its commands, and comes back after it', async ({ page, stage }) => {
-  await anmelden(page, 'Petra Lindner');
-  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
-  await page.getByRole('tab', { name: 'Mitteilungen' }).click();
-  await page.locator('ion-segment-button', { hasText: 'Gesendet' }).click();
-  await stage.order({ path: '/api/command/kommunikation/mitteilungen/loeschen', status: 503 });
-  await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
-  await page.getByRole('button', { name: 'Ja' }).click();
+  await loeschenScheitert(page, stage);
   const fehler = page.locator('ion-toast').getByText('Die Aktion konnte nicht übertragen werden.');
   await expect(fehler).toBeInViewport();
 
@@ -67,4 +72,29 @@ test('a notice leaves an opened dialog its commands, and comes back after it', a
 
   await expect(page.getByRole('button', { name: /^Gastronomie/ }).first()).toContainText('Freigegeben');
   await expect(fehler).toBeInViewport();
+});
+
+test('neither a failure nor a lost connection moves the commands of a screen or lies on them', async ({
+  page,
+  stage,
+}) => {
+  await loeschenScheitert(page, stage);
+  const fehler = page.locator('ion-toast:not(.passing)').getByRole('button', { name: 'OK' });
+  const istFrei = async (befehl: Locator) => {
+    await expect(fehler).toBeInViewport();
+    await befehl.click({ trial: true });
+  };
+  await istFrei(page.getByRole('button', { name: 'Neue Mitteilung' }));
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
+  const ok = page.locator('app-aufgaben').getByRole('button', { name: 'OK', exact: true });
+  await istFrei(ok);
+
+  const vorher = await ok.boundingBox();
+  await page.context().setOffline(true);
+  await expect(page.getByText('Keine Verbindung')).toBeVisible();
+  await fehler.click();
+  await page.getByText('Keine Verbindung').click({ trial: true });
+  expect(await ok.boundingBox()).toEqual(vorher);
 });

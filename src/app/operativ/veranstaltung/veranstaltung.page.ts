@@ -15,7 +15,6 @@ import {
   chatbubbleOutline,
   checkmarkCircle,
   checkmarkCircleOutline,
-  cloudOfflineOutline,
   document,
   documentOutline,
   home,
@@ -76,7 +75,6 @@ export class VeranstaltungPage {
   /** Without an address the kit leaves the tabs out of the keyboard's way. */
   readonly adresse = computed(() => `/veranstaltung/${encodeURIComponent(this.gewaehlte()?.veranstaltung_id ?? '')}/`);
   readonly isNetworkConnected = toSignal(inject(NetworkService).isOnline());
-  readonly cloudOfflineOutline = cloudOfflineOutline;
 
   /** The last part of the address: a tab's name, or something below a tab, which has the whole screen to itself. */
   readonly ort = toSignal(

@@ -8,7 +8,7 @@ import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
-import { businessOutline, cloudOfflineOutline, peopleOutline, personOutline } from 'ionicons/icons';
+import { businessOutline, peopleOutline, personOutline } from 'ionicons/icons';
 import { NetworkService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { TabsComponent } from 'app/shared/tabs.component';
@@ -66,7 +66,6 @@ export class IncidentMainPage {
       .map((eintrag) => ({ ...eintrag, route: `/incident-management/${eintrag.tab}` }));
   });
   readonly isNetworkConnected = toSignal(inject(NetworkService).isOnline());
-  readonly cloudOfflineOutline = cloudOfflineOutline;
 
   constructor() {
     this.store
