@@ -28,7 +28,7 @@ import {
   chevronDown,
   chevronExpand,
   chevronUp,
-  optionsOutline,
+  ellipsisHorizontal,
   radioButtonOff,
   radioButtonOn,
   refreshOutline,
@@ -135,7 +135,14 @@ export class VrekListComponent<T = unknown, G = unknown> implements OnChanges, A
     () => this.enableFooterActions() && (this.canSelectAll() || this.canFoldGroups()),
   );
 
-  protected readonly icons = { chevronCollapse, chevronDown, chevronExpand, chevronUp, optionsOutline, refreshOutline };
+  protected readonly icons = {
+    chevronCollapse,
+    chevronDown,
+    chevronExpand,
+    chevronUp,
+    ellipsisHorizontal,
+    refreshOutline,
+  };
 
   private readonly searchbar = viewChild(IonSearchbar);
   private entries: VrekListEntry<T, G>[] = [];
