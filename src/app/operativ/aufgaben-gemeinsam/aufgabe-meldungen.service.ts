@@ -280,7 +280,8 @@ export class AufgabeMeldungen {
       if ((istNichtOk && this.istGezeigt(teil, fehler)) || (istUeberholt && istGenommen(teil.wert) && !istNichtOk)) {
         this.eintraege.verwerfen(teil.id);
       } else if (istUeberholt || (istUnveraendert && genommenUm && Date.now() > genommenUm + GEDULD)) {
-        this.eintraege.aendern(teil, { weg: undefined, istAbgelehnt: true });
+        const wert = { ...teil.wert, genommenUm: undefined };
+        this.eintraege.aendern(teil, { wert, weg: undefined, istAbgelehnt: true });
       } else if (!istUnveraendert) {
         this.eintraege.aendern(teil, { wert: { ...teil.wert, stand, genommenUm: undefined } });
       }

@@ -77,7 +77,8 @@ class Server {
   wissen = () => this.gesehen;
 
   lehntUngehoertAb({ request }: Anfrage): void {
-    this.unerhoerte.push(fotoOf(request.body!['bild_id'] ?? ''));
+    const { bild_id = '', fehlerbeschreibung = '' } = request.body!;
+    this.unerhoerte.push(fotoOf(bild_id), fehlerbeschreibung);
   }
 
   bearbeite(anfrage: Anfrage<Wissen>): object {
@@ -90,7 +91,7 @@ class Server {
 
   /** What was entered and is neither here nor, as far as the device knows, still to come. */
   verlorene(ungesendete: string): string[] {
-    // A photo that was refused unheard may as well have been put right with the task.
+    // What was refused unheard may as well have been put right with the task.
     const entschuldigte = this.warOk ? this.unerhoerte : [];
     return [...this.eingaben.keys()].filter(
       (was) => ![...this.angekommene, ...entschuldigte].includes(was) && !ungesendete.includes(was),
