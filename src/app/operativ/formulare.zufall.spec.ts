@@ -23,7 +23,7 @@ import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import type { Eingabe } from 'app/shared/formular/eingabe';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
-import { type Anfrage, ausklang, fotoOf, stoerung, Zufallsnetz } from 'app/shared/formular/zufall.testing';
+import { type Anfrage, fotoOf, stoerung, Zufallsnetz } from 'app/shared/formular/zufall.testing';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { AktuelleVeranstaltungSetzenAction } from './app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers } from './app-state/app.state.reducer';
@@ -321,13 +321,7 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
       netz = new Zufallsnetz(server);
       [eingaben, fotos, zaehler] = [new Set(), new Set(), 0];
       starten();
-      for (const was of ablauf) {
-        await tue(was);
-      }
-      netz.ohneStoerungen();
-      for (const was of ausklang) {
-        await tue(was);
-      }
+      await netz.spielen(ablauf, tue);
       const liste = [...server.datensaetze].map(
         ([
           id,

@@ -13,7 +13,7 @@ import { EintraegeEffects } from 'app/eintraege.effects';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
-import { type Anfrage, ausklang, fotoOf, stoerung, Zufallsnetz } from 'app/shared/formular/zufall.testing';
+import { type Anfrage, fotoOf, stoerung, Zufallsnetz } from 'app/shared/formular/zufall.testing';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { FehlerbeschreibungPageModule } from '../fehlerbeschreibung/fehlerbeschreibung.module';
 import { FehlerbeschreibungPage } from '../fehlerbeschreibung/fehlerbeschreibung.page';
@@ -306,13 +306,7 @@ describe('a fault, whatever happens to its parts', () => {
       netz = new Zufallsnetz(server);
       [letzterText, zaehler, gezeigt] = ['', 0, server.stand];
       starten();
-      for (const was of ablauf) {
-        await tue(was);
-      }
-      netz.ohneStoerungen();
-      for (const was of ausklang) {
-        await tue(was);
-      }
+      await netz.spielen(ablauf, tue);
       const ungesendete = JSON.stringify(TestBed.inject(Eintraege).ungesendete());
       expect([...server.verstoesse, ...server.verlorene(ungesendete)]).toEqual([]);
     });

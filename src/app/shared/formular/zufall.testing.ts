@@ -37,8 +37,8 @@ export const stoerung = fc.oneof(
   { weight: 6, arbitrary: fc.constantFrom('warten', 'warten', 'langeWarten') },
 );
 
-/** How a sequence ends: everything that can arrive does, also without its page and after a restart. */
-export const ausklang = ['online', 'verlassen', 'warten', 'langeWarten', 'neustart', 'warten', 'langeWarten'];
+/** Also without its page, and after a restart. */
+const ausklang = ['online', 'verlassen', 'warten', 'langeWarten', 'neustart', 'warten', 'langeWarten'];
 
 /** The photo that a device has uploaded under this id. Each upload gets one of its own, also of the same photo. */
 export const fotoOf = (uploadId: string) => `foto:${uploadId.split('~')[1]}`;
@@ -134,8 +134,15 @@ export class Zufallsnetz<Wissen = unknown> {
     await vi.advanceTimersByTimeAsync(100);
   }
 
-  ohneStoerungen(): void {
+  /** Plays a sequence to its end: there everything that can arrive does. */
+  async spielen(ablauf: readonly string[], tue: (was: string) => Promise<void>): Promise<void> {
+    for (const was of ablauf) {
+      await tue(was);
+    }
     this.stoerungen = [];
+    for (const was of ausklang) {
+      await tue(was);
+    }
   }
 
   private verbinden(): void {
