@@ -38,11 +38,8 @@ describe('MitteilungPage', () => {
   };
   const settled = () => new Promise((resolve) => setTimeout(resolve));
   /** Switches a group on and ticks these entries of its list. */
-  const waehle = async (feld: MitteilungPage['auswahlen'][number]['feld'], ...titel: string[]) => {
-    form.umschalten(
-      form.auswahlen.find((each) => each.feld === feld)!,
-      true,
-    );
+  const waehle = async (feld: MitteilungPage['gruppen'][number]['feld'], ...titel: string[]) => {
+    form[form.gruppen.find((each) => each.feld === feld)!.zeigeAuswahl](true);
     await settled();
     const { inputs, buttons } = alert.mock.lastCall![0] as AlertOptions;
     const [, fertig] = buttons as { handler: (values: unknown[]) => void }[];

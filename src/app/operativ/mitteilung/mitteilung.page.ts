@@ -48,12 +48,6 @@ interface Nachricht {
   ausgewaehlteRollen: Empfaenger[] | null;
 }
 
-interface Auswahl {
-  feld: 'ausgewaehlteFunktionsbereiche' | 'ausgewaehlteFreigeberFunktionsbereiche' | 'ausgewaehlteRollen';
-  header: string;
-  angebot: () => Empfaenger[];
-}
-
 export const leer: Nachricht = {
   mitteilungstext: '',
   istMitteilungAnAlle: false,
@@ -117,28 +111,12 @@ export class MitteilungPage {
       this.commands.ausgang(new op.GetMitteilungenGesendetGruppiertAction(this.aktuelleVeranstaltungId()!, {})),
     schliessen: () => void this.navController.navigateBack(this.zurueck()),
   });
-  readonly auswahlen: Auswahl[] = [
-    {
-      feld: 'ausgewaehlteFunktionsbereiche',
-      header: 'Auswahl Funktionsbereiche der Mitglieder',
-      angebot: () =>
-        this.leitung()?.benutzer_ist_veranstaltungsleiter
-          ? this.funktionsbereiche()
-          : this.funktionsbereiche().filter(({ id }) =>
-              this.berechtigung()?.senden_an_benutzer_funktionsbereich_ids?.includes(id),
-            ),
-    },
-    {
-      feld: 'ausgewaehlteFreigeberFunktionsbereiche',
-      header: 'Auswahl Funktionsbereiche der Freigeber',
-      angebot: () => this.funktionsbereiche(),
-    },
-    {
-      feld: 'ausgewaehlteRollen',
-      header: 'Auswahl Rollen der Mitglieder',
-      angebot: () => empfaengerOf(this.berechtigung()?.rollen),
-    },
-  ];
+  /** The groups to pick from, and what opens their choice. */
+  readonly gruppen = [
+    { feld: 'ausgewaehlteFunktionsbereiche', zeigeAuswahl: 'zeigeFunktionsbereichsAuswahl' },
+    { feld: 'ausgewaehlteFreigeberFunktionsbereiche', zeigeAuswahl: 'zeigeFreigeberFunktionsbereichsAuswahl' },
+    { feld: 'ausgewaehlteRollen', zeigeAuswahl: 'zeigeRollenAuswahl' },
+  ] as const;
 
   readonly createOutline = createOutline;
   readonly documentTextOutline = documentTextOutline;
@@ -177,31 +155,21 @@ export class MitteilungPage {
     }
   }
 
-  umschalten(auswahl: Auswahl, istAn: boolean): void {
-    this.eingabe.setzen({ [auswahl.feld]: istAn ? [] : null });
-    if (istAn) {
-      void this.auswaehlen(auswahl);
-    }
+  zeigeFunktionsbereichsAuswahl(istAn: boolean): void {
+    const darfAlle = this.leitung()?.benutzer_ist_veranstaltungsleiter;
+    const erlaubte = this.berechtigung()?.senden_an_benutzer_funktionsbereich_ids;
+    const angebot = this.funktionsbereiche().filter(({ id }) => darfAlle || erlaubte?.includes(id));
+    void this.umschalten('ausgewaehlteFunktionsbereiche', istAn, 'Auswahl Funktionsbereiche der Mitglieder', angebot);
   }
 
-  async auswaehlen({ feld, header, angebot }: Auswahl): Promise<void> {
-    const empfaenger = angebot();
-    const gewaehlt = ids(this.eingabe.wert()[feld]);
-    const alert = await this.alerts.create({
-      header,
-      message: empfaenger.length ? undefined : this.translate.instant('mitteilung.keineAuswahl'),
-      inputs: empfaenger.map((value) => ({
-        type: 'checkbox',
-        label: value.titel,
-        value,
-        checked: gewaehlt.includes(value.id),
-      })),
-      buttons: [
-        { text: 'Abbrechen', role: 'cancel' },
-        { text: 'Fertig', handler: (auswahl: Empfaenger[]) => this.eingabe.setzen({ [feld]: auswahl }) },
-      ],
-    });
-    await alert.present();
+  zeigeFreigeberFunktionsbereichsAuswahl(istAn: boolean): void {
+    const header = 'Auswahl Funktionsbereiche der Freigeber';
+    void this.umschalten('ausgewaehlteFreigeberFunktionsbereiche', istAn, header, this.funktionsbereiche());
+  }
+
+  zeigeRollenAuswahl(istAn: boolean): void {
+    const angebot = empfaengerOf(this.berechtigung()?.rollen);
+    void this.umschalten('ausgewaehlteRollen', istAn, 'Auswahl Rollen der Mitglieder', angebot);
   }
 
   vorlageAuswaehlen(): Promise<void> {
@@ -231,7 +199,7 @@ export class MitteilungPage {
     const anGruppe =
       nachricht.istMitteilungAnAlle ||
       nachricht.istMitteilungAnAlleFbFreigeber ||
-      this.auswahlen.some(({ feld }) => nachricht[feld]?.length);
+      this.gruppen.some(({ feld }) => nachricht[feld]?.length);
     if (!anGruppe || !nachricht.mitteilungstext) {
       return this.notifications.showAlertWarnung(
         'Fehlende Angaben',
@@ -242,6 +210,35 @@ export class MitteilungPage {
     if (await this.eingabe.senden()) {
       void this.notifications.showMessage(this.translate.instant('mitteilung.danke'));
     }
+  }
+
+  /** A group that is on already keeps whom the user has chosen, and offers the choice again. */
+  private async umschalten(
+    feld: MitteilungPage['gruppen'][number]['feld'],
+    istAn: boolean,
+    header: string,
+    angebot: Empfaenger[],
+  ): Promise<void> {
+    const gewaehlte = this.eingabe.wert()[feld] ?? [];
+    this.eingabe.setzen({ [feld]: istAn ? gewaehlte : null });
+    if (!istAn) {
+      return;
+    }
+    const alert = await this.alerts.create({
+      header,
+      message: angebot.length ? undefined : this.translate.instant('mitteilung.keineAuswahl'),
+      inputs: angebot.map((value) => ({
+        type: 'checkbox',
+        label: value.titel,
+        value,
+        checked: ids(gewaehlte).includes(value.id),
+      })),
+      buttons: [
+        { text: 'Abbrechen', role: 'cancel' },
+        { text: 'Fertig', handler: (auswahl: Empfaenger[]) => this.eingabe.setzen({ [feld]: auswahl }) },
+      ],
+    });
+    await alert.present();
   }
 }
 

@@ -83,6 +83,18 @@ export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: 
 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(MitteilungFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
+export const getUiZeigeFunktionsbereicheLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeFunktionsbereicheLaden,
+);
+export const getUiZeigeFunktionsbereicheLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeFunktionsbereicheLadefehler,
+);
+export const getUiFunktionsbereicheZurAuswahl = createSelector(
+  getPageState,
+  (state) => state.uiFunktionsbereicheZurAuswahl,
+);
 export const getMitteilungsVorlagen = createSelector(getPageState, (state) => state.mitteilungsVorlagen);
 export const getMitteilungsVorlagenLaden = createSelector(getPageState, (state) => state.mitteilungsVorlagenLaden);
 export const getMitteilungsVorlagenFehler = createSelector(getPageState, (state) => state.mitteilungsVorlagenFehler);
