@@ -142,15 +142,22 @@ describe.each([
     ]);
   });
 
-  it('never takes over the remark on another one', () => {
-    open('1').viewWillLeavePage();
-    const [alte] = http.match(({ url }) => url.endsWith(pfad('1')));
-    const form = open('2');
-    alte.flush({ prueflauf_id: 'L1', pruefaufgabe_id: 'A1', bemerkung: 'von 1', bild_ids: ['1.jpeg'] });
-    expect([form.istGeladen(), form.eingabe.wert().bemerkung]).toEqual([false, '']);
+  it('shows the remark loaded last at once, never that on another one, and sends nothing before the new answer', () => {
+    const remark = { prueflauf_id: 'L1', pruefaufgabe_id: 'A1', bemerkung: 'von 1', bild_ids: ['1.jpeg'] };
+    const gezeigt = ({ istGeladen, eingabe }: BemerkungFormularPage) => [istGeladen(), eingabe.wert().bemerkung];
+    const erste = open('1');
+    request('GET', pfad('1')).flush(remark);
+    expect(gezeigt(erste)).toEqual([true, 'von 1']);
+    erste.viewWillLeavePage();
+    const wieder = open('1');
+    expect(gezeigt(wieder)).toEqual([false, 'von 1']);
+    wieder.viewWillLeavePage();
 
+    const andere = open('2');
+    request('GET', pfad('1')).flush(remark);
+    expect(gezeigt(andere)).toEqual([false, '']);
     request('GET', pfad('2')).flush({ prueflauf_id: 'L2', pruefaufgabe_id: 'A2', bemerkung: 'von 2' });
-    expect(form.eingabe.wert()).toEqual({ bemerkung: 'von 2', bild_ids: [] });
+    expect(gezeigt(andere)).toEqual([true, 'von 2']);
   });
 
   it('knows of a photo that somebody else adds meanwhile', () => {

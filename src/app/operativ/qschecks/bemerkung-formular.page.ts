@@ -63,7 +63,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
 
   /** What the remark is about; null if the app was opened on this very screen. */
   abstract readonly gegenstand: Signal<{ id: string; titel?: string | null } | null>;
-  protected abstract readonly actions: { reset: new () => Action; laden: new () => Action };
+  protected abstract readonly ladeAction: new () => Action;
   /** Null until it has arrived. */
   protected abstract readonly gespeichert$: Observable<Gespeichert>;
   abstract readonly laden: Signal<boolean>;
@@ -88,7 +88,10 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     },
   );
   readonly bilder = new FormularFotos('qschecks', this.eingabe, (bildId) => this.ladeBild(bildId));
-  /** Nothing goes out before the stored remark is known: it would take the place of that unseen. */
+  /**
+   * What was loaded last shows at once. Nothing goes out before the server has said what it has by now: it would take the
+   * place of that unseen.
+   */
   readonly istGeladen = signal(false);
   private gespeichert: Gespeichert = null;
   private readonly istAufDerSeite = aufDerSeite();
@@ -110,15 +113,15 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     if (id) {
       localStorage.setItem(BEMERKUNG_ID_KEY, id);
     }
-    this.store.dispatch(new this.actions.reset());
+    this.istGeladen.set(false);
     this.erneutLaden();
     this.bilder.beginnen();
     this.besuch = this.gespeichert$.subscribe((gespeichert) => {
-      if (gespeichert) {
+      if (gespeichert && id) {
         this.gespeichert = gespeichert;
         const { bemerkung, bild_ids } = gespeichert;
         this.eingabe.geladen({ bemerkung, bild_ids: this.bilder.hiesige(bild_ids) });
-        this.istGeladen.set(true);
+        this.istGeladen.set(!this.laden());
       }
     });
   }
@@ -129,7 +132,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
   }
 
   erneutLaden(): void {
-    this.store.dispatch(new this.actions.laden());
+    this.store.dispatch(new this.ladeAction());
   }
 
   async senden(): Promise<void> {
@@ -137,11 +140,11 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     if (!gegenstand || !prueflauf || !veranstaltung || !this.rolle()?.rolle) {
       return;
     }
-    if (!(await this.eingabe.senden())) {
-      this.erneutLaden();
-      return;
+    const angekommen = await this.eingabe.senden();
+    this.erneutLaden();
+    if (angekommen) {
+      await this.notifications.showInfo('Prüflauf Bemerkung gespeichert.');
     }
-    await this.notifications.showInfo('Prüflauf Bemerkung gespeichert.');
   }
 
   private async uebertragen({ wert: { bemerkung, bild_ids }, titel, um }: Eintrag<Bemerkung>): Promise<boolean> {

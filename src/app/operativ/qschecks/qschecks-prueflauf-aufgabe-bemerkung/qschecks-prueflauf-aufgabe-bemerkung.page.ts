@@ -18,7 +18,7 @@ import {
 export class QschecksPrueflaufAufgabeBemerkungPage extends BemerkungFormularPage {
   private readonly aufgabe = this.store.selectSignal(getAktuelleAufgabe);
 
-  protected readonly actions = { reset: ui.PageStateResetAction, laden: ui.PageDatenLadenAction };
+  protected readonly ladeAction = ui.PageDatenLadenAction;
   protected readonly gespeichert$ = this.store.select(getAufgabeBemerkung);
   readonly laden = this.store.selectSignal(getAufgabeBemerkungLaden);
   readonly ladefehler = this.store.selectSignal(getAufgabeBemerkungFehler);

@@ -37,7 +37,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
 
     case op.GET_PRUEFLAUF_AUFGABE_BEMERKUNG:
       return {
-        ...state,
+        ...(istGefragt(state, action) ? state : initialPageState),
         prueflaufId: action.prueflauf_id,
         aufgabeId: action.aufgabe_id,
         aufgabeBemerkungLaden: true,

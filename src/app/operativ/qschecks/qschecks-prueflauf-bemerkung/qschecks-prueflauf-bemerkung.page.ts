@@ -15,7 +15,7 @@ import {
   imports: bemerkungFormularImports,
 })
 export class QschecksPrueflaufBemerkungPage extends BemerkungFormularPage {
-  protected readonly actions = { reset: ui.PageStateResetAction, laden: ui.PageDatenLadenAction };
+  protected readonly ladeAction = ui.PageDatenLadenAction;
   protected readonly gespeichert$ = this.store.select(getPrueflaufBemerkung);
   readonly laden = this.store.selectSignal(getPrueflaufBemerkungLaden);
   readonly ladefehler = this.store.selectSignal(getPrueflaufBemerkungFehler);

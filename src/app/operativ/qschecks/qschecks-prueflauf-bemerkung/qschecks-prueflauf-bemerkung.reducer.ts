@@ -31,7 +31,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
 
     case op.GET_PRUEFLAUF_BEMERKUNG:
       return {
-        ...state,
+        ...(action.prueflauf_id === state.prueflaufId ? state : initialPageState),
         prueflaufId: action.prueflauf_id,
         prueflaufBemerkungLaden: true,
         prueflaufBemerkungFehler: false,
