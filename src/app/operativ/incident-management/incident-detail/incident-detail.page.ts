@@ -27,7 +27,6 @@ interface DetailActions {
   incidentSetzen: new (incidentId: string) => Action;
   meldungAusgewaehlt: new (meldung: op.VerlaufEintrag | null) => Action;
   meldungErfassen: new (text: string, ziel: MeldungZiel) => Action;
-  bildHinzufuegen: new (bildId: string, incidentId: string) => Action;
   bildEntfernen: new (bildId: string) => Action;
 }
 

@@ -68,11 +68,7 @@ export function mitIncident<S extends IncidentDetailState>(
   return state.incidentDetail ? { ...state, incidentDetail: aendern(state.incidentDetail) } : state;
 }
 
-export function mitBild(
-  incident: op.IncidentDetail,
-  { payload, incident_id = incident.incident_id }: { payload: string; incident_id?: string },
-): op.IncidentDetail {
-  return incident.incident_id === incident_id
-    ? { ...incident, bilder_ids: [...(incident.bilder_ids ?? []), payload] }
-    : incident;
-}
+export const mitBild = (incident: op.IncidentDetail, bildId: string): op.IncidentDetail => ({
+  ...incident,
+  bilder_ids: [...(incident.bilder_ids ?? []), bildId],
+});

@@ -30,10 +30,6 @@ interface MeldungAction extends TextAction {
   ziel?: MeldungZiel;
 }
 
-interface BildAction extends TextAction {
-  incident_id?: string;
-}
-
 /** Makes the handlers of a detail screen: all that they load and send is about the incident on it. */
 export class IncidentHandler {
   private readonly actions$ = inject(Actions);
@@ -80,7 +76,7 @@ export class IncidentHandler {
   /** Sends a command for the loaded incident; without one nothing is sent. */
   befehl<A extends Action>(
     type: A['type'],
-    befehl: (request: op.IncidentRequest, anlass: Anlass<A>, incident: op.IncidentDetail) => Action | null,
+    befehl: (request: op.IncidentRequest, anlass: Anlass<A>, incident: op.IncidentDetail) => Action,
   ) {
     return createEffect(() =>
       this.actions$.pipe(
@@ -136,22 +132,10 @@ export class IncidentHandler {
   }
 
   bildHinzufuegen(type: string) {
-    return createEffect(() =>
-      this.actions$.pipe(
-        ofType<BildAction>(type),
-        mergeMap((action) => {
-          const incident_id = action.incident_id ?? this.incident()?.incident_id;
-          const anlass: Anlass = { titel: 'Foto', action };
-          return incident_id
-            ? [
-                new op.PostIncidentBildHinzufuegenAction(
-                  { ...incidentRequest(incident_id), upload_id: action.payload },
-                  anlass,
-                ),
-              ]
-            : [];
-        }),
-      ),
+    return this.befehl<TextAction>(
+      type,
+      (request, anlass) =>
+        new op.PostIncidentBildHinzufuegenAction({ ...request, upload_id: anlass.action.payload }, anlass),
     );
   }
 

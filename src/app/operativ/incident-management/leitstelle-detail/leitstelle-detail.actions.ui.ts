@@ -59,11 +59,7 @@ export class MeldungAusgewaehltAction {
 
 export class BildIdHinzufuegenAction {
   readonly type = BILD_ID_HINZUFUEGEN;
-  /** A photo can be on its way for long: by then another incident may be on screen. */
-  constructor(
-    readonly payload: string,
-    readonly incident_id?: string,
-  ) {}
+  constructor(readonly payload: string) {}
 }
 
 export class BildIdEntfernenAction {

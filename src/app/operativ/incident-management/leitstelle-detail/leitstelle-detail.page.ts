@@ -10,6 +10,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { add, createOutline } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/incidents';
 import { NotificationService } from '@lumra-app/providers';
+import { getAktuelleVeranstaltung } from '../../app-state/app.state.reducer';
 import { selectKept } from '../../app-state/select-kept';
 import { Befehl } from 'app/shared/befehle-menue.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
@@ -62,7 +63,6 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
     incidentSetzen: ui.SetzeIncidentDetailIdAction,
     meldungAusgewaehlt: ui.MeldungAusgewaehltAction,
     meldungErfassen: ui.PostMeldungErfassenUiAction,
-    bildHinzufuegen: ui.BildIdHinzufuegenAction,
     bildEntfernen: ui.BildIdEntfernenAction,
   };
   protected readonly selectedIncidentId = this.store.selectSignal(selectors.getSelectedIncidentId);
@@ -92,6 +92,7 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
   });
   readonly abteilungen = computed(() => this.incident()?.abteilungen?.map(({ abteilung }) => abteilung) ?? []);
   readonly rollen = computed(() => delegationRollen(this.incident()));
+  readonly aktuelleVeranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
   private readonly zentraleText = this.store.selectSignal(getZentraleText);
   /** What another control room has decided since the user began to choose. */
   readonly inzwischen = computed(() => {
@@ -172,6 +173,10 @@ export class LeitstelleDetailPage extends IncidentDetailPage {
 
   neuenIncidentAnlegen(): Promise<void> {
     return this.neuerIncident.melden();
+  }
+
+  veranstaltungWechseln(): void {
+    void this.navController.navigateForward(['/veranstaltung-auswaehlen'], { preserveFragment: true });
   }
 
   /** Only the way back drops a choice that is not saved. The form for the incident's texts leads back here. */

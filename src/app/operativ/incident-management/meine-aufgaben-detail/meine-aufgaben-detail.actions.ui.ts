@@ -54,11 +54,7 @@ export class PostIncidentMeldungSetzenUiAction {
 
 export class BildIdHinzufuegenAction {
   readonly type = BILD_ID_HINZUFUEGEN;
-  /** A photo can be on its way for long: by then another incident may be on screen. */
-  constructor(
-    readonly payload: string,
-    readonly incident_id?: string,
-  ) {}
+  constructor(readonly payload: string) {}
 }
 
 export class BildIdEntfernenAction {

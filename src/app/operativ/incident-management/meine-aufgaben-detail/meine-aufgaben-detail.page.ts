@@ -25,7 +25,6 @@ export class MeineAufgabenDetailPage extends IncidentDetailPage {
     incidentSetzen: ui.SetzeIncidentDetailIdAction,
     meldungAusgewaehlt: ui.MeldungAusgewaehltAction,
     meldungErfassen: ui.PostIncidentMeldungSetzenUiAction,
-    bildHinzufuegen: ui.BildIdHinzufuegenAction,
     bildEntfernen: ui.BildIdEntfernenAction,
   };
   protected readonly selectedIncidentId = this.store.selectSignal(selectors.getSelectedIncidentId);

@@ -51,7 +51,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case ui.MELDUNG_AUSGEWAEHLT:
       return { ...state, selectedMeldung: action.payload };
     case ui.BILD_ID_HINZUFUEGEN:
-      return mitIncident(state, (incident) => mitBild(incident, action));
+      return mitIncident(state, (incident) => mitBild(incident, action.payload));
 
     default:
       return incidentDetailReducer(state, state.selectedIncidentId, action);
