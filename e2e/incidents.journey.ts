@@ -71,6 +71,10 @@ test('an incident is reported, delegated, worked on by two at the same time, don
   await expect(zentrale.getByText('Tarek Yildiz meldet OK.')).toBeVisible();
   await zentrale.getByRole('button', { name: 'Abschließen' }).click();
   await expect(techniker.getByText('Abgeschlossen', { exact: true })).toBeVisible();
+
+  await reiter(zentrale, 'Überblick').click();
+  await zentrale.getByRole('button', { name: 'Wechseln' }).click();
+  await expect(zentrale).toHaveURL(/\/veranstaltung-auswaehlen$/);
 });
 
 test('a choice not yet saved outlives a message, the way back and what somebody else decides', async ({

@@ -3,7 +3,10 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Eingabe } from './eingabe';
 
-/** Somebody else has sent something newer since the user began: the user decides which of the two counts. */
+/**
+ * Somebody else has sent something newer since the user began: the user decides which of the two counts. It stands above
+ * the command, which waits for that in its place: a tap on its way there must decide nothing.
+ */
 @Component({
   selector: 'app-inzwischen',
   template: `
@@ -17,7 +20,7 @@ import { Eingabe } from './eingabe';
   styles: `
     :host {
       display: flex;
-      flex: 1;
+      flex: 1 0 100%;
       flex-wrap: wrap;
       gap: var(--space-s);
     }
@@ -25,12 +28,15 @@ import { Eingabe } from './eingabe';
       flex: 1 0 100%;
     }
     p {
+      max-height: 25vh;
       margin-bottom: 0;
+      overflow: auto;
     }
-    ion-button {
+    :host ion-button {
       flex: 1;
       min-width: min-content;
       margin: 0;
+      font-size: inherit;
     }
   `,
   imports: [IonButton, TranslatePipe],

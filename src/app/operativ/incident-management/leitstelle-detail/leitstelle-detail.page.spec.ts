@@ -223,4 +223,15 @@ describe('LeitstelleDetailPage', () => {
     const spaeter = TestBed.createComponent(LeitstelleDetailPage).componentInstance;
     expect([spaeter.incidentDetailsSegment(), spaeter.mitKorrektur()]).toEqual(['verlauf', ['M']]);
   });
+
+  it('lets the user decide when somebody else has corrected the same message meanwhile', () => {
+    const mitMeldung = (text: string) => ({ ...delegiert, verlauf: [{ meldung_id: 'M', text }] });
+    serverHat(mitMeldung('Bin dda'));
+    page.selectMeldung(page.incident()!.verlauf![0]);
+    TestBed.tick();
+    page.meldungsTextSetzen('Bin da');
+    serverHat(mitMeldung('Bin gleich da'));
+    TestBed.tick();
+    expect([page.meldungsText(), page.korrektur.inzwischen()]).toEqual(['Bin da', 'Bin gleich da']);
+  });
 });
