@@ -201,10 +201,11 @@ describe('AufgabeMeldungen', () => {
   });
 
   it('reports the task again with its fault when the hub has refused the first report', async () => {
+    zeigtNichts = true;
     meldungen().nichtOk(aufgabe);
     await geschehen();
-    server = { status: 'OFFEN' };
     TestBed.inject(Eintraege).abgelehnt();
+    zeigtNichts = false;
     online(true);
     expect(await geschehen()).toEqual([]); // what was refused is not tried again and again
     beschreiben('Klemmt');

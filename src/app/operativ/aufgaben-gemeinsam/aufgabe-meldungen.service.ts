@@ -333,8 +333,9 @@ export class AufgabeMeldungen {
       this.eintraege.verwerfen(bisherige.id);
     }
     const wert = { ...bisherige?.wert, ...teil, stand: teil.stand ?? bisherige?.wert.stand };
-    if (bisherige?.wert.stand?.status === 'NICHT_OK') {
-      wert.genommenUm = undefined; // that was the words, and these are others
+    // Only a report that the server is about to show need not be sent with them.
+    if (bisherige?.istAbgelehnt || bisherige?.wert.stand?.status === 'NICHT_OK') {
+      wert.genommenUm = undefined;
     }
     const eintrag = this.eintraege.setzen<Teil>({
       formular: `${FEHLER}${aufgabe.aufgabe_id}::meldung`,
