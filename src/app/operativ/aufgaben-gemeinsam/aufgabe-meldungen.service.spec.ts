@@ -205,6 +205,7 @@ describe('AufgabeMeldungen', () => {
     meldungen().nichtOk(aufgabe);
     await geschehen();
     TestBed.inject(Eintraege).abgelehnt();
+    await vi.advanceTimersByTimeAsync(1000);
     zeigtNichts = false;
     online(true);
     expect(await geschehen()).toEqual([]); // what was refused is not tried again and again
