@@ -33,7 +33,7 @@ test('WebKit reports a fault with a photo', async ({ webkit }, testInfo) => {
   await webkit.choose(bild, 'Kamera');
   await webkit.see('Bild 1 öffnen');
   await webkit.tap('Senden');
-  await webkit.see('Danke, dein Fehlerbericht ist angekommen.');
+  await webkit.see('Fehler gemeldet · Aylin Kaya');
 });
 
 test('WebKit keeps an incident where the user looks at it', async ({ webkit, stage }) => {
