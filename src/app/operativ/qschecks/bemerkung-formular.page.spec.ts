@@ -185,13 +185,15 @@ describe.each([
   });
 
   it('sends text and photos as one, and keeps both until the server has taken them', async () => {
+    const gespeichert = { prueflauf_id: 'L1', pruefaufgabe_id: 'A1', bemerkung: 'Alt', bild_ids: ['1.jpeg', '2.jpeg'] };
+    /** The server is asked once more before a remark takes the place of what it has. */
+    const nachfragen = async () => {
+      await settled();
+      http.match(({ url }) => url.endsWith(pfad('1'))).forEach((frage) => frage.flush(gespeichert));
+      await settled();
+    };
     const form = open('1');
-    request('GET', pfad('1')).flush({
-      prueflauf_id: 'L1',
-      pruefaufgabe_id: 'A1',
-      bemerkung: 'Alt',
-      bild_ids: ['1.jpeg', '2.jpeg'],
-    });
+    await nachfragen();
     fotoErstellen.mockResolvedValue(bild('neu.jpeg'));
     form.eingabe.setzen({ bemerkung: 'Neu' });
     form.bilder.entfernen('1.jpeg');
@@ -204,7 +206,7 @@ describe.each([
 
     void form.senden();
     void form.senden();
-    await settled();
+    await nachfragen();
     const erster = request('POST', befehl);
     expect(erster.request.body).toEqual({
       bemerkung: 'Neu',
@@ -227,7 +229,7 @@ describe.each([
     expect(TestBed.inject(Eintraege).ungesendete()[0].titel).toContain('Kiosk 5');
 
     const zweiter = form.senden();
-    await settled();
+    await nachfragen();
     request('POST', befehl).flush({});
     await zweiter;
     expect(showInfo).toHaveBeenCalledExactlyOnceWith('Prüflauf Bemerkung gespeichert.');
@@ -245,7 +247,6 @@ describe.each([
       request('GET', pfad('1')).flush(gespeichert);
       let hochgeladen!: (ids: string[]) => void;
       hochladen.mockReturnValueOnce(new Promise((resolve) => (hochgeladen = resolve)));
-      vi.spyOn(form.bilder, 'istUnterwegs').mockReturnValue(true);
       form.eingabe.setzen({ bemerkung: 'Neu', bild_ids: ['foto:neu.jpeg'] });
       TestBed.tick();
       void form.senden();

@@ -152,18 +152,18 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
     const [ziel, vorher] = [this.ziel(), this.gespeichert];
-    // Meanwhile a colleague may write here: that would be gone unseen, with their photos.
-    const dauertEs = bild_ids.some((bildId) => this.bilder.istUnterwegs(bildId));
     const uploadIds = await this.bilder.hochladen(bild_ids);
-    if (uploadIds && dauertEs) {
-      const jetzt = await firstValueFrom(ziel.fragen().pipe(catchError(() => of(undefined))), {
-        defaultValue: undefined,
-      });
-      if (jetzt === undefined || !gleich(inhalt(jetzt), inhalt(vorher))) {
-        const grund = `qschecksBemerkung.${jetzt === undefined ? 'ungewiss' : 'geaendert'}`;
-        void this.notifications.showError(this.translate.instant(grund), titel);
-        return false;
-      }
+    if (!uploadIds) {
+      return false;
+    }
+    // A colleague may have written here: that would be gone unseen, with their photos.
+    const jetzt = await firstValueFrom(ziel.fragen().pipe(catchError(() => of(undefined))), {
+      defaultValue: undefined,
+    });
+    if (jetzt === undefined || !gleich(inhalt(jetzt), inhalt(vorher))) {
+      const grund = `qschecksBemerkung.${jetzt === undefined ? 'ungewiss' : 'geaendert'}`;
+      void this.notifications.showError(this.translate.instant(grund), titel);
+      return false;
     }
     const request = {
       bemerkung,
@@ -172,10 +172,10 @@ export abstract class BemerkungFormularPage extends FotoSeite {
       pruefplan_id,
       rolle_id,
       veranstaltung_id,
-      bild_ids: uploadIds ?? [],
+      bild_ids: uploadIds,
       zeitpunkt_utc: new Date(um).toISOString(),
     };
-    return !!uploadIds && this.commands.send(ziel.setzen(request, { titel }));
+    return this.commands.send(ziel.setzen(request, { titel }));
   }
 }
 
