@@ -69,7 +69,7 @@ test('an answer moves no command that a finger is on its way to', async ({ page 
   const fertig = page.getByRole('button', { name: 'Fertig, neuer Fall' });
   const vorher = await fertig.boundingBox();
   await page.getByRole('button', { name: 'Zwischenspeichern' }).click();
-  await expect(page.getByText('Korrektur')).toBeVisible();
+  await expect(page.getByText('Du änderst eine Meldung')).toBeVisible();
   expect(await fertig.boundingBox()).toEqual(vorher);
 });
 
@@ -94,16 +94,65 @@ test('the next case takes the very first letter while the last one is on its way
   await expect(titel).toHaveValue('S');
 });
 
-test('a new case outlives a look at another one', async ({ page }) => {
+test('a text sent before the page has caught up leaves its field', async ({ page, stage }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: /^Drehkreuz 4/ }).click();
+  await meldung(page).evaluate((feld: HTMLElement) => {
+    feld.focus();
+    document.execCommand('insertText', false, 'Es brennt.');
+    feld.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', ctrlKey: true, bubbles: true }));
+    document.execCommand('insertText', false, 'Gelöscht.');
+  });
+  await expect(meldung(page)).toHaveValue('Gelöscht.');
+  await expect.poll(() => stage.world.funkprotokollEintraege.at(-1)?.text).toBe('Es brennt.');
+});
+
+test('a new case begins empty, and the one left unsaved waits in the list', async ({ page }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   await page.getByRole('button', { name: 'Neuer Fall' }).click();
   const titel = page.getByRole('textbox', { name: 'Fall' });
   await titel.fill('Rauch hinter Tor 7');
-  await page.goBack();
-  await page.getByRole('button', { name: /^Drehkreuz 4/ }).click();
-  await expect(titel).toHaveValue(/^Drehkreuz 4/);
   await page.getByRole('banner').getByRole('button', { name: 'Neuer Fall' }).click();
+  await expect(titel).toBeFocused();
+  await page.keyboard.type('Schlüssel verloren');
+  await expect(titel).toHaveValue('Schlüssel verloren');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^Schlüssel verloren/ })).toContainText('Nicht gesendet');
+  await page.getByRole('button', { name: /^Rauch hinter Tor 7/ }).click();
   await expect(titel).toHaveValue('Rauch hinter Tor 7');
+});
+
+test('two people at one case hear of each other', async ({ page, newDevice, stage }) => {
+  const andere = await newDevice();
+  await Promise.all([funkprotokoll(page, 'Martin Osterloh'), funkprotokoll(andere, 'Petra Lindner')]);
+  for (const seite of [page, andere]) {
+    await seite.getByRole('button', { name: /^Drehkreuz 4/ }).click();
+  }
+  const titel = page.getByRole('textbox', { name: 'Fall' });
+  await titel.fill('Drehkreuz 4 klemmt wieder');
+  await andere.getByRole('textbox', { name: 'Fall' }).fill('Drehkreuz 4 läuft');
+  await andere.getByRole('button', { name: 'Eintragen' }).click();
+  await expect(page.getByText('Inzwischen hat jemand geschrieben:')).toBeVisible();
+  await expect(titel).toHaveValue('Drehkreuz 4 klemmt wieder');
+  await page.getByRole('button', { name: 'Übernehmen' }).click();
+  await expect(titel).toHaveValue('Drehkreuz 4 läuft');
+
+  await andere.locator('ion-segment-button', { hasText: 'Meldungen' }).click();
+  await andere.getByRole('button', { name: 'Abschließen' }).click();
+  const abgeschlossen = page.getByText('Der Fall ist abgeschlossen.');
+  await expect(abgeschlossen).toBeVisible();
+  await page.locator('ion-segment-button', { hasText: 'Meldungen' }).click();
+  await expect(abgeschlossen).toBeVisible();
+
+  await page.locator('ion-segment-button', { hasText: 'Erfassen' }).click();
+  await meldung(page).fill('Techniker fährt ab.');
+  await andere.getByRole('button', { name: 'Löschen' }).click();
+  await andere.getByRole('button', { name: 'Ja' }).click();
+  await expect(andere.getByText('Der Fall ist gelöscht.')).toBeVisible();
+  await expect(page.getByText('Der Fall ist inzwischen gelöscht.')).toBeVisible();
+  await page.getByRole('button', { name: 'Eintragen' }).click();
+  await expect.poll(() => stage.world.funkprotokollEintraege.at(-1)?.text).toBe('Techniker fährt ab.');
+  expect(stage.world.funkprotokollFaelle.at(-1)?.titel).toBe('Drehkreuz 4 läuft');
 });
 
 test('a search finds a case by what was said long ago, also among the closed ones', async ({ page }) => {
@@ -127,9 +176,19 @@ test('a hand-over says whether incident management has the case', async ({ page,
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
 
+  await page.locator('ion-segment-button', { hasText: 'Erfassen' }).click();
+  await meldung(page).fill('Jetzt brennt es!');
+  await page.locator('ion-segment-button', { hasText: 'Meldungen' }).click();
+  await stage.order({ path: `${befehl}/eintrag/erfassen`, status: 503 });
+  await uebergeben.click();
+  await expect(page.getByText('Eine Meldung ist nicht angekommen.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Erneut senden' }).click();
+  await expect(page.getByText('Nicht gesendet', { exact: true })).toBeHidden();
+
   await uebergeben.click();
   await expect(page.getByText('Der Incident wurde ans Incident-Management weiter gegeben.')).toBeVisible();
-  expect(stage.world.incidents.at(-1)?.titel).toMatch(/^Rauchgeruch/);
+  expect(stage.world.incidents.at(-1)).toMatchObject({ beschreibung: 'Jetzt brennt es!' });
 });
 
 test('the whole log leaves the browser as a file, also of an event that has just ended', async ({ page, stage }) => {

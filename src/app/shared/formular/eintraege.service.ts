@@ -102,6 +102,8 @@ export class Eintraege {
   private unterbrochene: readonly string[] = [];
   private vermisste: Vermisst[] = [];
 
+  private letzterMoment = 0;
+
   constructor() {
     this.einlesen();
     window.addEventListener('storage', () => this.einlesen());
@@ -148,7 +150,7 @@ export class Eintraege {
       seite: this.router.url,
       ...vorher,
       ...stand,
-      um: Date.now(),
+      um: this.jetzt(),
     });
   }
 
@@ -161,7 +163,7 @@ export class Eintraege {
     this.verwerfen(eintrag.id);
     const id = versuch === undefined || gleich(versuch, wert) ? eintrag.id : this.uuids.generateUUID();
     const formular = ablage === undefined ? eintrag.formular : `${ablage}::${id}`;
-    return this.merken({ ...eintrag, id, formular, um: Date.now(), versuch: wert, weg: 'unterwegs' });
+    return this.merken({ ...eintrag, id, formular, um: this.jetzt(), versuch: wert, weg: 'unterwegs' });
   }
 
   /** It still lies where it was, with the same in it. */
@@ -258,6 +260,12 @@ export class Eintraege {
     this.gespeicherte().forEach(({ id }) => this.verwerfen(id));
   }
 
+  /** No two are of the same moment: they would change places at the next attempt. */
+  private jetzt(): number {
+    this.letzterMoment = Math.max(Date.now(), this.letzterMoment + 1);
+    return this.letzterMoment;
+  }
+
   private merken<T>(eintrag: Eintrag<T>): Eintrag<T> {
     const hiesiger = { ...eintrag, fenster: this.fenster.id };
     localStorage.setItem(PREFIX + eintrag.id, JSON.stringify(hiesiger));
@@ -304,7 +312,8 @@ export class Eintraege {
   /** Gives what is back in its form. */
   private zurueck(welche: (eintrag: Eintrag) => boolean, istAbgelehnt?: boolean): Eintrag[] {
     const zurueckgekommene = this.hiesige().filter(welche);
-    for (const eintrag of zurueckgekommene) {
+    for (const { id } of zurueckgekommene) {
+      const eintrag = this.finde(id)!; // perhaps changed by the one before
       // What was written on top of it holds it already, also if that has been sent by now.
       const naechster = this.hiesige().find(
         ({ id, formular, anfang }) =>

@@ -24,8 +24,8 @@ export interface Anfrage<Wissen = unknown> {
 /** The server that a spec plays. */
 interface Server<Wissen> {
   wissen?: () => Wissen;
-  /** Deals with a request and gives the answer. */
-  bearbeite: (anfrage: Anfrage<Wissen>) => object;
+  /** Deals with a request and gives the answer, null if there is no such record. */
+  bearbeite: (anfrage: Anfrage<Wissen>) => object | null;
   /** Has refused a command of which the hub could not tell. */
   lehntUngehoertAb?: (anfrage: Anfrage<Wissen>) => void;
 }
@@ -160,7 +160,7 @@ export class Zufallsnetz<Wissen = unknown> {
     });
   }
 
-  private beantworten(anfrage: Anfrage<Wissen>): object {
+  private beantworten(anfrage: Anfrage<Wissen>): object | null {
     const [, name] = /uploadId=([^&]+)/.exec(anfrage.request.urlWithParams) ?? [];
     return name ? { upload_id: `${++this.uploads}~${name}` } : this.server.bearbeite(anfrage);
   }
@@ -175,8 +175,8 @@ export class Zufallsnetz<Wissen = unknown> {
         continue;
       }
       const body = stoerung === 'ablehnen' ? {} : this.beantworten(anfrage);
-      if (stoerung === 'antwortVerlieren') {
-        antwort.error(new HttpErrorResponse({ status: 0 }));
+      if (stoerung === 'antwortVerlieren' || !body) {
+        antwort.error(new HttpErrorResponse({ status: body ? 0 : 404 }));
         continue;
       }
       antwort.next(new HttpResponse({ body }));

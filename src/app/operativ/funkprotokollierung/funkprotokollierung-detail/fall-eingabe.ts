@@ -1,21 +1,23 @@
-import { computed, DestroyRef, ElementRef, inject, linkedSignal, signal, Signal } from '@angular/core';
-import { Store } from '@ngrx/store';
+import { computed, effect, inject, linkedSignal, signal, Signal, untracked } from '@angular/core';
+import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { catchError, firstValueFrom, map, of, timeout } from 'rxjs';
+import { firstValueFrom, timer } from 'rxjs';
+import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
-import { ErinnerungService } from '../funkprotokollierung-liste/erinnerung-popover/erinnerung.service';
-import * as ui from './funkprotokollierung-detail.actions.ui';
-import { type Fall, getAktuellerProtokollFall, type Meldung, neuerFall } from './funkprotokollierung-detail.reducer';
+import { parseUtc } from 'vrek/utc';
+import { fehlt, formularOf, type Ziel, zielOf } from '../fall-formular';
+import { erinnerungOf } from './funkprotokollierung-detail.effects.ui';
+import { type Fall, getPageState, type Meldung, neuerFall } from './funkprotokollierung-detail.reducer';
 
 /** What is typed about a case as a whole. */
 interface Kopf {
   titel: string;
   erinnerung_in_minuten: number;
-  /** The server does not have the case: by this it is found again when the user begins a new one. */
+  /** The server does not have the case. */
   istNeu?: boolean;
 }
 
@@ -24,76 +26,85 @@ export interface Text {
   melder: string;
   text: string;
   melde_zeitpunkt_utc: string | null;
-  /** It was begun for a case that was open. */
-  fuerOffenen?: boolean;
+  /** It is there already, and is corrected. */
+  eintrag_id?: string | null;
 }
 
 const ohneText: Text = { melder: '', text: '', melde_zeitpunkt_utc: null };
 
-/** So long an entry waits to hear whether its case is still there. */
-const NACHFRAGE = 5000;
+/** So long a command waits for the one before it. */
+const GEDULD = 5000;
+
+/** The server replaces an entry by its id: what is corrected after a lost answer keeps that of the first attempt. */
+const eintragIdOf = ({ id, beweis, wert }: Eintrag<Text>) =>
+  wert.eintrag_id ?? (beweis as Partial<Meldung> | undefined)?.eintrag_id ?? id;
 
 /**
- * What is written for one case after the other, and how it is saved. A case has its id from the first letter on, so that
- * all that is meant for it finds it; its entries wait until it is stored, and go with it if it has to be sent again.
+ * What is written for one case after the other. All that is sent for a case leaves in its order, a new case before its
+ * entries: they stand in the log as they arrive.
  */
 export class FallEingabe {
   private readonly commands = inject(CommandService);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly eintraege = inject(Eintraege);
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly erinnerungen = inject(ErinnerungService);
   private readonly notifications = inject(NotificationService);
-  private readonly protokoll = inject(op.FunkprotokollQueryService);
-  private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
   private readonly uuids = inject(UuidService);
+  private readonly store = inject(Store);
+  private readonly page = this.store.selectSignal(getPageState);
 
   readonly fallId = signal('');
   private readonly istBegonnen = signal(false);
-  private readonly bereich = computed(() => `funkprotokoll::${this.veranstaltungId()}::`);
-  private readonly name = () => this.bereich() + this.fallId();
-  private readonly titel = () => this.kopf.wert().titel || this.translate.instant('funkprotokollierungDetail.meldung');
-  private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
-  /** The ids of new cases that were left unsaved, or refused, the latest first. */
-  readonly entwuerfe = computed(() =>
-    this.eintraege
-      .mitAnfang<Kopf>(this.bereich())
-      .filter(({ wert, weg }) => !weg && wert.istNeu)
-      .map(({ formular }) => formular.slice(this.bereich().length)),
+  /** Settled when the next command for the case can leave. */
+  private letzterBefehl: Promise<unknown> = Promise.resolve();
+  private readonly formular = () => formularOf(this.veranstaltungId(), this.fallId());
+  /** The server does not have the case on screen: not yet, or not after all. */
+  readonly istNeu = computed(
+    () =>
+      this.istBegonnen() ||
+      this.eintraege.mitAnfang<Partial<Kopf>>(this.formular()).some((each) => each.wert.istNeu && fehlt(each)),
   );
 
-  /** The server does not have the case on screen: not yet, or not after all. */
-  readonly istNeu = computed(() => this.istBegonnen() || this.entwuerfe().includes(this.fallId()));
+  private readonly titel = () => this.kopf.wert().titel || this.text('meldung');
+  private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
 
   readonly kopf = new Eingabe<Kopf>(
-    this.name,
+    this.formular,
     { titel: '', erinnerung_in_minuten: 5 },
     {
-      titel: ({ titel }) => titel || this.translate.instant('funkprotokollierungDetail.neuerFall'),
-      senden: ({ wert }) => this.kopfSenden(wert),
-      beweis: ({ wert: { titel, erinnerung_in_minuten } }) => ({
-        fall_id: this.fallId(),
-        ...(!this.istNeu() && { titel, erinnerung_in_minuten }),
-      }),
+      titel: ({ titel }) => titel || this.text('neuerFall'),
+      senden: (eintrag) => this.derReiheNach(eintrag, (ziel) => this.kopfBefehl(eintrag, ziel)),
+      beweis: (eintrag) => {
+        const { istNeu, ...kopf } = eintrag.wert;
+        return { fall_id: zielOf(eintrag).fall_id, ...(!istNeu && kopf) };
+      },
       seite: this.seite,
     },
   );
+
   /** The entry that is open for correction. */
   readonly korrigierte = signal<Meldung | null>(null);
-  readonly neueMeldung = new Eingabe<Text>(() => `${this.name()}::meldung`, ohneText, {
+  private readonly meldungen = {
     titel: this.titel,
-    senden: ({ wert, id }) => this.meldungSenden(wert, id),
+    senden: (eintrag: Eintrag<Text>) => {
+      this.anlegen();
+      return this.derReiheNach(eintrag, (ziel) => this.meldungBefehl(eintrag, ziel));
+    },
+    beweis: (eintrag: Eintrag<Text>) => {
+      const { melder, text } = eintrag.wert;
+      return { eintrag_id: eintragIdOf(eintrag), melder, text };
+    },
     seite: this.seite,
+  };
+  readonly neueMeldung = new Eingabe<Text>(() => `${this.formular()}::meldung`, ohneText, {
+    ...this.meldungen,
     sofortFrei: true,
   });
-  private readonly korrekturen = () => `${this.name()}::korrektur::`;
-  readonly korrektur = new Eingabe<Text>(() => this.korrekturen() + this.korrigierte()?.eintrag_id, ohneText, {
-    titel: this.titel,
-    senden: ({ wert }) => this.meldungSenden(wert, this.korrigierte()!.eintrag_id!),
-    beweis: ({ wert: { melder, text } }) => ({ eintrag_id: this.korrigierte()!.eintrag_id, melder, text }),
-    seite: this.seite,
-  });
+  private readonly korrekturen = () => `${this.formular()}::korrektur::`;
+  readonly korrektur = new Eingabe<Text>(
+    () => this.korrekturen() + this.korrigierte()?.eintrag_id,
+    ohneText,
+    this.meldungen,
+  );
   /** The entries of which a correction lies here that was not sent, or did not arrive. */
   readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen()));
   readonly meldung = computed(() => (this.korrigierte() ? this.korrektur : this.neueMeldung));
@@ -101,234 +112,215 @@ export class FallEingabe {
     const { melder, text } = this.meldung().wert();
     return !(melder + text).trim();
   });
-  readonly istOffen = computed(() => this.kopf.istOffen() || this.meldung().istOffen());
+  /** What somebody else has changed as well waits until the user has decided. */
+  readonly kannSpeichern = computed(
+    () => !!this.fall() && [this.kopf, this.meldung()].some((each) => each.istOffen() && !each.inzwischen()),
+  );
+
   /** Also after a lost answer there is one incident for a hand-over. */
-  readonly uebergabe = new Eingabe(() => `${this.name()}::uebergabe`, true, {
+  readonly uebergabe = new Eingabe(() => `uebergabe${this.formular()}`, true, {
     titel: this.titel,
-    senden: ({ id }) => new ui.NeuerIncidentAction(id),
+    senden: (eintrag) => this.derReiheNach(eintrag, (ziel) => this.uebergabeBefehl(eintrag, ziel)),
     seite: this.seite,
   });
 
-  private readonly protokollFall = this.store.selectSignal(getAktuellerProtokollFall);
-  /** What the server has of the case; a reload that fails takes nothing off the screen. */
-  readonly fall = linkedSignal<[string, boolean, Fall | null], Fall | null>({
-    source: () => [this.fallId(), this.istNeu(), this.protokollFall()],
-    computation: ([fallId, istNeu, fall], vorher) => {
+  /** The server has shown the case, and has it no longer. */
+  readonly istGeloescht = computed(
+    () => this.page().fehlenderFall === this.fallId() && this.page().fallStand?.fall_id === this.fallId(),
+  );
+  /** What is on screen; a reload that fails takes nothing off it. */
+  readonly fall = linkedSignal<[string, boolean, boolean, Fall | null], Fall | null>({
+    source: () => [this.fallId(), this.istNeu(), this.istGeloescht(), this.page().protokollFall],
+    computation: ([fall_id, istNeu, istGeloescht, fall], vorher) => {
       if (istNeu) {
-        return { ...neuerFall(), fall_id: fallId };
+        return { ...neuerFall(), fall_id };
       }
-      return fall?.fall_id === fallId ? fall : vorher?.source[0] === fallId ? vorher.value : null;
+      const gezeigter = fall?.fall_id === fall_id ? fall : vorher?.source[0] === fall_id ? vorher.value : null;
+      return istGeloescht ? null : gezeigter;
     },
   });
 
-  /** The new case on screen, on its way. */
-  private sicherung = Promise.resolve(true);
-  private zuletztGesendete: Meldung | null = null;
-  /** The entries whose writers know by now that the case has been closed. */
-  private readonly trotzdem = new Set<string>();
-
-  constructor(private readonly veranstaltungId: Signal<string | undefined>) {}
-
-  /** Goes on with a new case that was left unsaved, with what was written for it, or begins another. */
-  neuerFall(fallId = this.entwuerfe().at(0) ?? this.uuids.generateUUID()): void {
-    this.beginnen(fallId, true);
+  constructor(private readonly veranstaltungId: Signal<string | undefined>) {
+    effect(() => {
+      const [fallId, { fallStand, fehlenderFall }, korrigierte] = [this.fallId(), this.page(), this.korrigierte()];
+      const stand = this.istNeu() ? neuerFall() : fallStand?.fall_id === fallId ? fallStand : null;
+      const eintrag = stand?.eintraege?.find(({ eintrag_id }) => eintrag_id === korrigierte?.eintrag_id) ?? korrigierte;
+      untracked(() => {
+        this.geladen(stand, eintrag);
+        if (fehlenderFall === fallId) {
+          this.neuAnlegen();
+        }
+      });
+    });
   }
 
-  oeffnen(fallId: string): void {
-    this.beginnen(fallId, this.entwuerfe().includes(fallId));
+  /** Without an id it is a new case. */
+  oeffnen(fallId = ''): void {
+    this.fallId.set(fallId || this.uuids.generateUUID());
+    this.istBegonnen.set(!fallId || !!this.eintraege.offener<Kopf>(this.formular())?.wert.istNeu);
+    this.korrigierte.set(null);
+    this.letzterBefehl = Promise.resolve();
   }
 
-  /** All pages share a slice: whoever comes back to this one may find another case there, or an old state of this one. */
-  laden(): void {
-    this.store.dispatch(new ui.PageStateResetAction(this.istNeu() ? '' : this.fallId()));
+  /** What the server may still refuse stands in the log: if it has, its text is here, and not to be written twice. */
+  korrigieren(eintrag: Meldung): void {
+    const hiesiger = this.neueMeldung
+      .ungesendete()
+      .find((each) => eintragIdOf(each) === eintrag.eintrag_id && !each.weg);
+    this.korrigierte.set(hiesiger ? null : eintrag);
+    this.neueMeldung.korrigieren(hiesiger ?? null);
   }
 
+  /** A new case of which nothing is left was none. */
   kopfSetzen(aenderung: Partial<Kopf>): void {
-    this.kopf.setzen({ ...aenderung, istNeu: this.istNeu() || undefined });
-    this.leerenVergessen();
+    const { titel } = { ...this.kopf.wert(), ...aenderung };
+    this.kopf.setzen({ ...aenderung, istNeu: (!!titel && this.istNeu()) || undefined });
   }
 
   /** An entry is as old as its first letter. */
   meldungSetzen(aenderung: Partial<Text>): void {
     const meldung = this.meldung();
-    const { melde_zeitpunkt_utc } = meldung.wert();
-    if (this.istNeu() && !this.kopf.istOffen()) {
-      this.kopf.setzen({ istNeu: true });
-    }
-    meldung.setzen({
-      ...(!melde_zeitpunkt_utc && {
-        melde_zeitpunkt_utc: new Date().toISOString(),
-        fuerOffenen: !this.fall()?.ist_abgeschlossen,
-      }),
-      ...aenderung,
-    });
+    const melde_zeitpunkt_utc = meldung.wert().melde_zeitpunkt_utc ?? new Date().toISOString();
+    meldung.setzen({ melde_zeitpunkt_utc, ...aenderung });
     if (this.istLeer() && !this.korrigierte() && !meldung.istGescheitert()) {
       meldung.verwerfen();
     }
-    this.leerenVergessen();
-  }
-
-  /** What is written on this screen and not saved; of a new case all of it, which would belong to nothing. */
-  verwerfen(): void {
-    this.liegengebliebene().forEach((eintrag) => this.neueMeldung.verwerfen(eintrag));
-    this.kopf.verwerfen();
-    this.meldung().verwerfen();
-  }
-
-  korrigieren(eintrag: Meldung | null): void {
-    this.korrigierte.set(eintrag);
-    if (eintrag) {
-      const { melder, text, melde_zeitpunkt_utc } = eintrag;
-      this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc });
-    }
   }
 
   /**
-   * Sends what the user has changed, and nothing else: somebody may have changed the rest. The fields are free before it
-   * returns. Gives the entry, if it has been stored.
+   * Sends what the user has changed, and nothing else: somebody may have changed the rest. The fields are free when it
+   * returns. Gives a new entry, if it has been stored.
    */
   async speichern(): Promise<Meldung | null> {
-    const uebrige = this.liegengebliebene().filter((eintrag) => !this.neueMeldung.korrigiert(eintrag));
+    const [fall, meldung] = [this.fall()!, this.meldung()];
+    const mitKopf = this.istNeu() || this.kopf.istOffen();
     if (this.istNeu()) {
-      void this.neuenFallSichern();
-    } else if (this.kopf.istOffen()) {
+      this.anlegen();
+      const wartende = this.neueMeldung.ungesendete().filter((each) => !each.weg && !meldung.korrigiert(each));
+      wartende.forEach((eintrag) => void this.neueMeldung.senden(eintrag));
+    } else if (this.kopf.istOffen() && !this.kopf.inzwischen()) {
       void this.kopf.senden();
     }
-    uebrige.forEach((eintrag) => void this.neueMeldung.senden(eintrag));
-    if (this.istLeer()) {
+    if (this.istLeer() || !meldung.istOffen() || meldung.inzwischen()) {
       return null;
     }
-    const gesendet = this.meldung().senden();
-    const meldung = this.zuletztGesendete;
-    return (await gesendet) ? meldung : null;
+    const gesendet = meldung.senden();
+    const eintrag = this.neueMeldung.ungesendete().at(-1)!;
+    if (this.korrigierte() || !(await gesendet)) {
+      return null;
+    }
+    if (!mitKopf) {
+      this.spaeterErinnern(fall, zielOf(eintrag));
+    }
+    return { ...eintrag.wert, fall_id: fall.fall_id, eintrag_id: eintragIdOf(eintrag) } as Meldung;
   }
 
-  erinnerungZeigen(fall_id: string, erinnerung: Partial<Fall> | null): void {
-    const fall = this.protokollFall();
-    if (erinnerung && fall?.fall_id === fall_id) {
-      this.store.dispatch(new ui.ProtokollFallEingabeAction({ ...fall, ...erinnerung }));
+  /** What is here of a case goes with it. */
+  verwerfen({ fall_id }: Fall): void {
+    const eigene = this.eintraege.mitAnfang(formularOf(this.veranstaltungId(), fall_id!));
+    eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
+  }
+
+  private geladen(fall: Fall | null, eintrag: Meldung | null): void {
+    if (fall) {
+      const { titel, erinnerung_in_minuten } = fall;
+      this.kopf.geladen({ titel, erinnerung_in_minuten });
+    }
+    if (eintrag) {
+      const { melder, text, melde_zeitpunkt_utc, eintrag_id } = eintrag;
+      const zeitpunkt = parseUtc(melde_zeitpunkt_utc)?.toISOString() ?? null;
+      this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc: zeitpunkt, eintrag_id });
     }
   }
 
-  private beginnen(fallId: string, istNeu: boolean): void {
-    this.fallId.set(fallId);
-    this.istBegonnen.set(istNeu);
+  /** The server does not have the case, or no longer: what is here of it makes a new one. */
+  private neuAnlegen(): void {
+    const eigene = this.eintraege.mitAnfang<Partial<Kopf>>(this.formular());
+    if (!eigene.length || eigene.some(({ wert }) => wert.istNeu)) {
+      return; // nobody misses it, or it was stored a moment ago
+    }
+    const { titel: gezeigter, erinnerung_in_minuten } = this.kopf.wert();
+    const genannter = eigene[0].titel; // also where the server has not shown the case this time
+    const titel = gezeigter || (genannter === this.text('meldung') ? '' : genannter);
+    if (this.istGeloescht()) {
+      void this.notifications.showError(this.text('inzwischenGeloescht'), titel);
+    }
+    for (const eintrag of eigene) {
+      const formular = eintrag.formular.replace(/korrektur::.*/, `meldung::${eintrag.id}`); // there is nothing to correct
+      this.eintraege.aendern(eintrag, { formular, weg: undefined });
+    }
     this.korrigierte.set(null);
-    this.laden();
+    this.istBegonnen.set(true);
+    this.geladen(neuerFall(), null);
+    this.kopfSetzen({ titel, erinnerung_in_minuten });
   }
 
-  /** The entries of a new case that wait for it. */
-  private liegengebliebene(): Eintrag<Text>[] {
-    return this.istNeu() ? this.neueMeldung.ungesendete().filter(({ weg }) => !weg) : [];
-  }
-
-  /** A new case of which nothing is left was none. */
-  private leerenVergessen(): void {
-    const { titel } = this.kopf.wert();
-    if (this.istNeu() && !titel && this.istLeer() && !this.neueMeldung.ungesendete().length) {
-      this.kopf.verwerfen();
-    }
-  }
-
-  private neuenFallSichern(): Promise<boolean> {
-    if (!this.kopf.wirdGesendet()) {
+  private anlegen(): void {
+    if (this.istNeu() && !this.kopf.wirdGesendet()) {
       const fallId = this.fallId();
-      const { titel, erinnerung_in_minuten } = this.kopf.wert();
-      this.istBegonnen.set(true); // it may have been refused, or deleted
-      this.sicherung = this.kopf.senden().then((angekommen) => {
+      this.kopf.setzen({ istNeu: true });
+      this.letzterBefehl = this.kopf.senden().then((angekommen) => {
         if (angekommen && this.fallId() === fallId) {
           this.istBegonnen.set(false);
-          this.kopf.geladen({ titel, erinnerung_in_minuten });
-          if (this.istAufDemBildschirm()) {
-            this.laden();
-          }
         }
-        return angekommen;
       });
     }
-    return this.sicherung;
   }
 
-  private istAufDemBildschirm(): boolean {
-    return !this.destroyRef.destroyed && !this.element.closest('.ion-page-hidden');
+  /** Sends the command for an entry after the one before, unless it has none. */
+  private derReiheNach(eintrag: Eintrag, befehlFuer: (ziel: Ziel) => Action | null): Promise<boolean> {
+    const vorher = this.letzterBefehl;
+    const gesendet = vorher.then(() => {
+      // Meanwhile it may have been refused with another one, or its user may have signed out.
+      const befehl = this.eintraege.gesendeter(eintrag.formular) ? befehlFuer(zielOf(eintrag)) : null;
+      return !!befehl && this.commands.send(befehl);
+    });
+    this.letzterBefehl = vorher.then(() => Promise.race([gesendet, firstValueFrom(timer(GEDULD))]));
+    return gesendet;
   }
 
   /** Whoever only changes the time of the reminder does not touch the title. */
-  private kopfSenden({ titel, erinnerung_in_minuten, istNeu }: Kopf): Promise<boolean> {
-    const fall = this.fall()!;
-    if (!istNeu && titel === fall.titel) {
-      return this.erinnern(fall, erinnerung_in_minuten);
+  private kopfBefehl({ wert, anfang, titel }: Eintrag<Kopf>, ziel: Ziel): Action {
+    return wert.istNeu || wert.titel !== anfang.titel
+      ? new op.PostFunkprotokollFallErfassenAction({ ...erinnerungOf(ziel, wert), titel: wert.titel }, { titel })
+      : new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerungOf(ziel, wert), { titel });
+  }
+
+  /** Without its case it would belong to nothing, and what was corrected since must not come back. */
+  private meldungBefehl(eintrag: Eintrag<Text>, ziel: Ziel): Action | null {
+    const { id, titel, wert } = eintrag;
+    const { melder, text, melde_zeitpunkt_utc } = wert;
+    const eintrag_id = eintragIdOf(eintrag);
+    const fall = formularOf(ziel.veranstaltung_id, ziel.fall_id);
+    const istKorrigiert = !wert.eintrag_id && this.eintraege.gesendeter(`${fall}::korrektur::${eintrag_id}`);
+    const request = { ...ziel, eintrag_id, melde_zeitpunkt_utc, melder, text };
+    return istKorrigiert || this.eintraege.offener<Kopf>(fall)?.wert.istNeu
+      ? null
+      : new op.PostFunkprotokollEintragErfassenAction(request, { titel, gesagtIn: id });
+  }
+
+  /** Incident management needs all of it. */
+  private uebergabeBefehl({ id, titel, um }: Eintrag, ziel: Ziel): Action | null {
+    if (
+      this.eintraege
+        .mitAnfang(formularOf(ziel.veranstaltung_id, ziel.fall_id))
+        .some((each) => fehlt(each) && each.um < um)
+    ) {
+      void this.notifications.showError(this.text('nichtUebergeben'), titel);
+      return null;
     }
-    this.store.dispatch(new ui.ProtokollFallEingabeAction({ ...fall, titel, erinnerung_in_minuten }));
-    return this.commands.send(new ui.ProtokollFallSpeichernAction(false));
+    return new incidents.PostIncidentAnlegenAusFunkprotokollAction({ incident_id: id, ...ziel }, { titel });
   }
 
   /** A new entry puts the reminder off, but never brings forward what a colleague has set. */
-  private async spaeterErinnern(fall: Fall): Promise<void> {
-    const { erinnerung_in_minuten, erinnerung_zeitpunkt_utc } = fall;
-    if (!(Date.parse(erinnerung_zeitpunkt_utc) > Date.now() + erinnerung_in_minuten * 60_000)) {
-      await this.erinnern(fall, erinnerung_in_minuten);
+  private spaeterErinnern(fall: Fall, ziel: Ziel): void {
+    const erinnerung = erinnerungOf(ziel, fall);
+    if (!(parseUtc(fall.erinnerung_zeitpunkt_utc)! > parseUtc(erinnerung.erinnerung_zeitpunkt_utc)!)) {
+      this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerung, { titel: fall.titel }));
     }
   }
 
-  private async erinnern({ fall_id, titel }: Fall, minuten: number): Promise<boolean> {
-    const erinnerung = await this.erinnerungen.setzen(fall_id!, this.veranstaltungId()!, minuten, titel);
-    this.erinnerungZeigen(fall_id!, erinnerung);
-    return !!erinnerung;
-  }
-
-  private async meldungSenden({ fuerOffenen, ...text }: Text, eintrag_id: string): Promise<boolean> {
-    const [fall, veranstaltungId] = [this.fall()!, this.veranstaltungId()!];
-    const meldung = { fall_id: fall.fall_id, eintrag_id, ...text } as Meldung;
-    this.zuletztGesendete = meldung;
-    const nimmtAuf = this.istNeu()
-      ? this.neuenFallSichern()
-      : this.nimmtAuf(fall, veranstaltungId, meldung, fuerOffenen);
-    if (!(await nimmtAuf) || veranstaltungId !== this.veranstaltungId()) {
-      return false; // it would belong to no case, or to one of another event
-    }
-    this.store.dispatch(new ui.MeldungEingabeAction(meldung));
-    return this.commands.send(new ui.MeldungSpeichernAction(false));
-  }
-
-  /**
-   * Whoever has begun to write for an open case has to hear that a colleague has closed or deleted it, and decides anew: a
-   * deleted one can be saved again as a new one.
-   */
-  private async nimmtAuf(
-    fall: Fall,
-    veranstaltungId: string,
-    { eintrag_id }: Meldung,
-    fuerOffenen?: boolean,
-  ): Promise<boolean> {
-    const [formular, seite] = [this.name(), this.seite()];
-    // The head takes its own reminder along, and a correction is no news.
-    const istNeuigkeit = !this.korrigierte() && !this.kopf.wirdGesendet();
-    const stand = await firstValueFrom(
-      this.protokoll.getFunkprotokollFall(veranstaltungId, fall.fall_id!).pipe(
-        timeout(NACHFRAGE),
-        map((antwort) => ({ ...fall, ...antwort })),
-        catchError(({ status }: { status?: number }) => of(status === 404 ? null : fall)),
-      ),
-    );
-    if (stand && !(stand.ist_abgeschlossen && fuerOffenen && !this.trotzdem.has(eintrag_id!))) {
-      // Without an answer the reminder would fail as well, and its notice would cover the entry that did.
-      if (istNeuigkeit && stand !== fall) {
-        void this.spaeterErinnern(stand);
-      }
-      return true;
-    }
-    if (stand) {
-      this.trotzdem.add(eintrag_id!);
-    } else {
-      const { titel, erinnerung_in_minuten } = fall;
-      const wert = { titel, erinnerung_in_minuten, istNeu: true };
-      this.eintraege.setzen<Kopf>({ formular, wert, anfang: { titel: '', erinnerung_in_minuten }, titel, seite });
-    }
-    const text = this.translate.instant(
-      `funkprotokollierungDetail.inzwischen.${stand ? 'abgeschlossen' : 'geloescht'}`,
-    );
-    void this.notifications.showError(text, fall.titel);
-    return false;
+  private text(key: string): string {
+    return this.translate.instant(`funkprotokollierungDetail.${key}`);
   }
 }

@@ -1,24 +1,18 @@
-import { HttpTestingController, type TestRequest } from '@angular/common/http/testing';
-import { signal } from '@angular/core';
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
-import { Store } from '@ngrx/store';
 import * as fc from 'fast-check';
 import { BehaviorSubject } from 'rxjs';
-import { NotificationService } from '@lumra-app/providers';
-import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
-import { WsCommandFailedAction } from 'app/websocket.actions';
+import { type Anfrage, stoerung, Zufallsnetz } from 'app/shared/formular/zufall.testing';
 import type { Text } from './fall-eingabe';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
 import { prepareDetailPage } from './funkprotokollierung-detail.testing';
 
 const schritt = fc.oneof(
-  { weight: 8, arbitrary: fc.constantFrom('tippen', 'eintragen') },
-  { weight: 6, arbitrary: fc.constantFrom('antworten') },
-  { weight: 3, arbitrary: fc.constantFrom('fertig', 'zwischenspeichern', 'nochmal', 'korrigieren', 'waehlen') },
-  { weight: 3, arbitrary: fc.constantFrom('scheitern', 'verlieren', 'ablehnen', 'warten', 'schliessen') },
-  { weight: 2, arbitrary: fc.constantFrom('neuerFall', 'anderer', 'neustart', 'trennen', 'verbinden', 'loeschen') },
+  { weight: 14, arbitrary: fc.constantFrom('tippen', 'tippen', 'eintragen', 'eintragen', 'zwischenspeichern') },
+  { weight: 8, arbitrary: fc.constantFrom('fertig', 'nochmal', 'korrigieren', 'waehlen', 'uebergeben') },
+  { weight: 8, arbitrary: fc.constantFrom('oeffnen', 'oeffnen', 'neuerFall', 'neustart', 'schliessen', 'loeschen') },
+  { weight: 18, arbitrary: stoerung },
 );
 
 interface Eintrag {
@@ -27,15 +21,77 @@ interface Eintrag {
   text: string;
 }
 
+/** Keeps the log, and what is wrong with it at any moment. */
+class Server {
+  readonly faelle = new Map<string, { titel: string; ist_abgeschlossen: boolean }>();
+  readonly eintraege = new Map<string, Eintrag>();
+  readonly verstoesse: string[] = [];
+  /** What was written for a case when the user handed it over, the last time first. */
+  readonly uebergaben: { um: number; fall_id: string; texte: string[] }[] = [];
+
+  /** Refused, while the hub could not tell: until it is back the app takes them for arrived. */
+  private readonly ungehoerte: Eintrag[] = [];
+
+  lehntUngehoertAb({ request }: Anfrage): void {
+    this.ungehoerte.push(request.body as unknown as Eintrag);
+  }
+
+  /** Gives null for a case that is not there. */
+  bearbeite({ request: { url, body, method } }: Anfrage): object | null {
+    const fall_id = method === 'GET' ? url.split('/').at(-1)! : body!['fall_id'];
+    if (url.endsWith('/fall/erfassen')) {
+      const { titel } = body!;
+      this.pruefe(!!titel, 'Titel verloren');
+      this.faelle.set(fall_id, { ist_abgeschlossen: false, ...this.faelle.get(fall_id), titel });
+    } else if (!this.faelle.has(fall_id)) {
+      return null;
+    } else if (method === 'GET') {
+      const fall = this.zeige(fall_id);
+      TestBed.inject(Eintraege).gesehen(fall);
+      return fall;
+    } else if (url.endsWith('/eintrag/erfassen')) {
+      this.eintraege.set(body!['eintrag_id'], body as unknown as Eintrag);
+    } else if (url.includes('/incidents/')) {
+      this.uebernimm(fall_id, Date.parse(body!['zeitpunkt_utc']));
+    }
+    return {};
+  }
+
+  zeige(fall_id: string) {
+    const eintraege = [...this.eintraege.values()].filter((each) => each.fall_id === fall_id);
+    return { fall_id, ...this.faelle.get(fall_id), erinnerung_in_minuten: 10, eintraege };
+  }
+
+  loesche(fall_id: string): string[] {
+    const { eintraege } = this.zeige(fall_id);
+    this.faelle.delete(fall_id);
+    eintraege.forEach(({ eintrag_id }) => this.eintraege.delete(eintrag_id));
+    return eintraege.map(({ text }) => text);
+  }
+
+  private uebernimm(fall_id: string, um: number): void {
+    const danach = TestBed.inject(Eintraege)
+      .ungesendete()
+      .filter((each) => each.um > um)
+      .map(({ wert }) => wert as Text);
+    const da = [...this.eintraege.values(), ...this.ungehoerte, ...danach].map(({ text }) => text?.split('+')[0]);
+    const { texte } = this.uebergaben.find((each) => each.fall_id === fall_id && each.um <= um)!;
+    texte.forEach((text) => this.pruefe(da.includes(text.split('+')[0]), `Nicht übergeben: ${text}`));
+  }
+
+  private pruefe(stimmt: boolean, verstoss: string): void {
+    if (!stimmt) {
+      this.verstoesse.push(verstoss);
+    }
+  }
+}
+
 describe('the radio log in a hurry, whatever happens', () => {
-  const verbundenSeit = signal<number | null>(1);
-  let http: HttpTestingController;
-  let fixture: ComponentFixture<FunkprotokollierungDetailPage>;
+  let netz: Zufallsnetz;
+  let server: Server;
+  let fixture: ComponentFixture<FunkprotokollierungDetailPage> | undefined;
   let seite: FunkprotokollierungDetailPage;
   let params: BehaviorSubject<object>;
-  let faelle: Map<string, { titel: string; ist_abgeschlossen: boolean }>;
-  let eintraege: Map<string, Eintrag>;
-  let offene: TestRequest[];
   /** The last version of each text, and the case that it was written for. */
   let texte: Map<string, string>;
   let anzahl: number;
@@ -48,73 +104,34 @@ describe('the radio log in a hurry, whatever happens', () => {
   }
 
   function starten(): void {
-    const jetzt = Date.now();
-    vi.clearAllTimers();
-    vi.setSystemTime(jetzt);
-    offene = [];
-    TestBed.resetTestingModule();
-    http = prepareDetailPage([
-      { provide: WebsocketService, useValue: { verbundenSeit } },
-      { provide: ActivatedRoute, useFactory: () => ({ params }) },
-      { provide: NotificationService, useValue: { showMessage() {}, showError() {}, withdrawError() {} } },
-    ]);
-    verbundenSeit.set(Date.now());
-    fixture = undefined!;
+    netz.starten(() => {
+      fixture = undefined;
+      const route = {
+        get params() {
+          return params;
+        },
+      };
+      prepareDetailPage([...netz.providers, { provide: ActivatedRoute, useFactory: () => route }]);
+    });
     oeffnen();
-  }
-
-  const anfragen = () => (offene = [...offene, ...http.match(() => true)].filter(({ cancelled }) => !cancelled));
-  const befehle = () => anfragen().filter(({ request }) => request.method === 'POST');
-  const erledigt = (anfrage: TestRequest) => (offene = offene.filter((each) => each !== anfrage));
-
-  function ausfuehren({ request: { url, body } }: TestRequest): void {
-    if (url.endsWith('/eintrag/erfassen') && faelle.has(body.fall_id)) {
-      eintraege.set(body.eintrag_id, body);
-    } else if (url.endsWith('/fall/erfassen')) {
-      faelle.set(body.fall_id, { ...{ ist_abgeschlossen: false }, ...faelle.get(body.fall_id), titel: body.titel });
-    }
-  }
-
-  const fallView = (fall_id: string) => ({
-    fall_id,
-    ...faelle.get(fall_id),
-    erinnerung_in_minuten: 10,
-    eintraege: [...eintraege.values()].filter((each) => each.fall_id === fall_id),
-  });
-
-  function antworten(anfrage: TestRequest): void {
-    erledigt(anfrage);
-    const { method, url } = anfrage.request;
-    if (method === 'POST') {
-      ausfuehren(anfrage);
-      const fehlt = url.endsWith('/eintrag/erfassen') && !eintraege.has(anfrage.request.body.eintrag_id);
-      anfrage.flush({}, fehlt ? { status: 404, statusText: 'Not Found' } : {});
-      return;
-    }
-    const fall_id = url.split('/').at(-1)!;
-    if (faelle.has(fall_id)) {
-      const antwort = fallView(fall_id);
-      TestBed.inject(Eintraege).gesehen(antwort);
-      anfrage.flush(antwort);
-    } else {
-      anfrage.flush({}, { status: 404, statusText: 'Not Found' });
-    }
   }
 
   async function tue(was: string): Promise<void> {
     const { eingabe } = seite;
+    const ungesendete = seite.fall() ? eingabe.neueMeldung.ungesendete().filter(({ weg }) => !weg) : [];
     switch (was) {
-      case 'tippen': {
-        const vorher = eingabe.meldung().wert().text;
-        const text = vorher ? `${vorher}+` : `T${anzahl++}`;
-        texte.delete(vorher);
-        texte.set(text, eingabe.fallId());
-        if (eingabe.istNeu() && !eingabe.kopf.wirdGesendet() && !eingabe.kopf.wert().titel) {
-          eingabe.kopfSetzen({ titel: `F${anzahl++}` });
+      case 'tippen':
+        if (seite.fall()) {
+          const vorher = eingabe.meldung().wert().text;
+          const text = `${vorher || 'T'}${anzahl++}+`;
+          texte.delete(vorher);
+          texte.set(text, eingabe.fallId());
+          if (eingabe.istNeu() && !eingabe.kopf.wirdGesendet() && !eingabe.kopf.wert().titel) {
+            eingabe.kopfSetzen({ titel: `F${anzahl++}` });
+          }
+          eingabe.meldungSetzen({ text });
         }
-        eingabe.meldungSetzen({ text });
         break;
-      }
       case 'eintragen':
         seite.protokollFallUndEintragSpeichernUndNeueMeldung();
         break;
@@ -129,93 +146,70 @@ describe('the radio log in a hurry, whatever happens', () => {
         }
         break;
       case 'nochmal':
-        eingabe.neueMeldung.ungesendete().forEach((each) => !each.weg && void eingabe.neueMeldung.senden(each));
+        ungesendete.forEach((each) => void eingabe.neueMeldung.senden(each));
         break;
       case 'korrigieren':
-        eingabe.neueMeldung.korrigieren(eingabe.neueMeldung.ungesendete().find(({ weg }) => !weg) ?? null);
+        eingabe.neueMeldung.korrigieren(ungesendete.at(0) ?? null);
         break;
       case 'waehlen':
         if (seite.meldungen().length && !eingabe.korrektur.istOffen()) {
-          await seite.protokollEintragAuswaehlen(seite.meldungen()[0]);
+          seite.protokollEintragAuswaehlen(seite.meldungen()[0]);
         }
         break;
-      case 'antworten':
-        anfragen().forEach(antworten);
-        break;
-      case 'scheitern':
-        anfragen().forEach((each) => (erledigt(each), each.error(new ProgressEvent('error'))));
-        break;
-      case 'verlieren':
-        befehle().forEach((each) => (ausfuehren(each), erledigt(each), each.error(new ProgressEvent('error'))));
-        break;
-      case 'ablehnen': {
-        const [anfrage] = befehle();
-        if (anfrage && verbundenSeit()) {
-          erledigt(anfrage);
-          anfrage.flush({});
-          TestBed.inject(Eintraege).abgelehnt();
-          TestBed.inject(Store).dispatch(new WsCommandFailedAction({}));
+      case 'uebergeben':
+        if (seite.fall() && !eingabe.istNeu() && !eingabe.uebergabe.wirdGesendet()) {
+          const fall_id = eingabe.fallId();
+          const eigene = [...texte.keys()].filter((text) => texte.get(text) === fall_id);
+          server.uebergaben.unshift({ um: Date.now(), fall_id, texte: eigene });
+          void seite.incidentErstellen();
         }
-        break;
-      }
-      case 'warten':
-        await vi.advanceTimersByTimeAsync(6000);
         break;
       case 'schliessen':
-        faelle.forEach((fall) => (fall.ist_abgeschlossen = !fall.ist_abgeschlossen));
+        server.faelle.forEach((fall) => (fall.ist_abgeschlossen = !fall.ist_abgeschlossen));
         break;
-      case 'loeschen': {
-        const [fall_id] = faelle.keys();
-        faelle.delete(fall_id);
-        for (const [id, each] of eintraege) {
-          if (each.fall_id === fall_id) {
-            eintraege.delete(id);
-            texte.delete(each.text);
-          }
-        }
+      case 'loeschen':
+        [...server.faelle.keys()].slice(0, 1).forEach((id) => server.loesche(id).forEach((text) => texte.delete(text)));
+        break;
+      case 'oeffnen': {
+        const begonnene = TestBed.inject(Eintraege).ungesendete();
+        const alle = [...server.faelle.keys(), ...begonnene.map(({ formular }) => formular.split('::')[2])];
+        oeffnen(alle[anzahl % alle.length]);
         break;
       }
       case 'neuerFall':
+      case 'verlassen':
         oeffnen();
-        break;
-      case 'anderer':
-        oeffnen([...faelle.keys()].at(0));
-        break;
-      case 'trennen':
-        verbundenSeit.set(null);
-        break;
-      case 'verbinden':
-        verbundenSeit.set(verbundenSeit() ?? Date.now());
         break;
       case 'neustart':
         starten();
     }
     TestBed.tick();
-    await vi.advanceTimersByTimeAsync(50);
+    await netz.tue(was);
+    TestBed.tick();
   }
 
-  beforeEach(() => vi.useFakeTimers());
   afterEach(() => vi.useRealTimers());
 
   it('keeps every entry until the server has it, once, in its case', async () => {
     const regel = fc.asyncProperty(fc.array(schritt, { maxLength: 40, size: 'max' }), async (ablauf) => {
-      localStorage.clear();
-      [faelle, eintraege, texte, anzahl] = [new Map(), new Map(), new Map(), 0];
+      server = new Server();
+      netz = new Zufallsnetz(server);
+      [texte, anzahl] = [new Map(), 0];
       starten();
-      for (const was of [...ablauf, 'antworten', 'antworten', 'antworten', 'warten', 'neustart', 'warten']) {
-        await tue(was);
-      }
-      TestBed.inject(Eintraege).gesehen([...faelle.keys()].map(fallView));
-      const beimServer = [...eintraege.values()].map(({ text, fall_id }) => [text, fall_id]);
+      await netz.spielen(ablauf, tue);
+      TestBed.inject(Eintraege).gesehen([...server.faelle.keys()].map((id) => server.zeige(id)));
+      const beimServer = [...server.eintraege.values()].map(({ text, fall_id }) => [text, fall_id]);
       const ungesendete = TestBed.inject(Eintraege)
         .ungesendete()
         .filter(({ wert }) => typeof wert === 'object' && 'text' in wert!)
         .map(({ wert, formular }) => [(wert as Text).text, formular.split('::')[2]]);
       const orte = [...beimServer, ...ungesendete].filter(([text]) => texte.has(text));
       expect(orte.sort()).toEqual([...texte].sort());
-      expect(beimServer.filter(([, fall_id]) => !faelle.has(fall_id))).toEqual([]);
+      const fassungen = beimServer.map(([text]) => text.split('+')[0]);
+      expect(fassungen).toEqual([...new Set(fassungen)]);
+      expect(server.verstoesse).toEqual([]);
     });
     // Before a change of the rules, let many more run with changing seeds.
-    await fc.assert(regel, { numRuns: 150, seed: 13 });
+    await fc.assert(regel, { numRuns: 300, seed: 13 });
   });
 });

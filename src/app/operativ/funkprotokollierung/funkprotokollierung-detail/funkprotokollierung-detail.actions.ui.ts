@@ -93,5 +93,4 @@ export class NeuerFallAction {
 
 export class NeuerIncidentAction {
   readonly type = NEUER_INCIDENT;
-  constructor(readonly incident_id?: string) {}
 }

@@ -47,15 +47,14 @@ describe('radio log editor: commands', () => {
     expect(dispatch(new ui.PageStateResetAction(''))).toEqual([]);
     store.dispatch(new ui.ProtokollFallEingabeAction({ ...page().protokollFall!, titel: 'Rauch' }));
     store.dispatch(new ui.MeldungEingabeAction({ ...page().aktuelleMeldung!, text: 'Es raucht' }));
-    const action = new ui.ProtokollFallUndMeldungSpeichernAction(false, true);
-    const befehle = dispatch(action);
+    const befehle = dispatch(new ui.ProtokollFallUndMeldungSpeichernAction(false, true));
     const fall = befehle[0]['funkprotokollFallRequest'] as op.FunkprotokollFallRequest;
     const eintrag = befehle[1]['funkprotokollEintragRequest'] as op.FunkprotokollEintragRequest;
     expect(fall).toMatchObject({ fall_id: uuid, veranstaltung_id: 'V', titel: 'Rauch', erinnerung_in_minuten: 5 });
     expect(Date.parse(fall.erinnerung_zeitpunkt_utc!) - Date.parse(fall.zeitpunkt_utc)).toBe(300_000);
     expect(eintrag).toMatchObject({ fall_id: fall.fall_id, eintrag_id: uuid, text: 'Es raucht' });
     expect(eintrag.zeitpunkt_utc).toBe(fall.zeitpunkt_utc);
-    const danach = { neuerFall: false, neuerEintrag: true, titel: 'Rauch', action };
+    const danach = { neuerFall: false, neuerEintrag: true };
     expect(befehle.map(({ optPayload }) => optPayload)).toEqual([danach, danach]);
   });
 

@@ -8,6 +8,7 @@ import { UuidService } from '@lumra-app/providers';
 import type { Anlass } from 'app/shared/formular/command.service';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
+import type { Ziel } from '../fall-formular';
 import * as ui from './funkprotokollierung-detail.actions.ui';
 import {
   type Danach,
@@ -21,9 +22,12 @@ import {
 const MINUTE = 60_000;
 
 /** What every body says about itself. */
-interface Kopf {
-  veranstaltung_id: string;
-  zeitpunkt_utc: string;
+type Kopf = Omit<Ziel, 'fall_id'>;
+
+/** The reminder of a case counts from the moment of the command. */
+export function erinnerungOf(ziel: Ziel, { erinnerung_in_minuten }: Pick<Fall, 'erinnerung_in_minuten'>) {
+  const zeitpunkt = Date.parse(ziel.zeitpunkt_utc) + erinnerung_in_minuten * MINUTE;
+  return { ...ziel, erinnerung_in_minuten, erinnerung_zeitpunkt_utc: new Date(zeitpunkt).toISOString() };
 }
 
 @Injectable()
@@ -63,12 +67,9 @@ export class FunkprotokollierungDetailPageUiEffects {
   );
 
   readonly protokollEintragSpeichern$ = createEffect(() =>
-    this.mit<ui.MeldungSpeichernAction, Meldung>(ui.MELDUNG_SPEICHERN, this.meldung, (kopf, meldung, anlass) => [
-      new op.PostFunkprotokollEintragErfassenAction(
-        this.eintragBody(kopf, meldung, meldung.fall_id ?? this.fall()?.fall_id),
-        { ...anlass, gesagtIn: meldung.eintrag_id },
-      ),
-      ...(anlass.action.neu ? [new ui.NeueMeldungAction()] : []),
+    this.mit<ui.MeldungSpeichernAction, Meldung>(ui.MELDUNG_SPEICHERN, this.meldung, (kopf, meldung, { action }) => [
+      this.eintragErfassen(kopf, meldung, meldung.fall_id ?? this.fall()?.fall_id),
+      ...(action.neu ? [new ui.NeueMeldungAction()] : []),
     ]),
   );
 
@@ -76,27 +77,25 @@ export class FunkprotokollierungDetailPageUiEffects {
     this.mit<ui.ProtokollFallUndMeldungSpeichernAction, Fall>(
       ui.PROTOKOLL_FALL_UND_MELDUNG_SPEICHERN,
       this.fall,
-      (kopf, fall, anlass) => {
-        const meldung = this.meldung();
-        if (!meldung) {
-          return [];
-        }
-        const { neuerFall, neuerEintrag } = anlass.action;
-        const danach: Danach & Anlass = { neuerFall, neuerEintrag, ...anlass };
-        const body = this.fallBody(kopf, fall);
-        return [
-          new op.PostFunkprotokollFallErfassenAction(body, danach),
-          new op.PostFunkprotokollEintragErfassenAction(this.eintragBody(kopf, meldung, body.fall_id), danach),
-        ];
+      (kopf, fall, { action: { neuerFall, neuerEintrag } }) => {
+        const [meldung, danach] = [this.meldung(), { neuerFall, neuerEintrag }];
+        const fall_id = fall.fall_id ?? this.uuids.generateUUID();
+        return meldung
+          ? [
+              this.fallErfassen(kopf, { ...fall, fall_id }, danach),
+              this.eintragErfassen(kopf, meldung, fall_id, danach),
+            ]
+          : [];
       },
     ),
   );
 
   readonly protokollFallSpeichern$ = createEffect(() =>
-    this.mit<ui.ProtokollFallSpeichernAction, Fall>(ui.PROTOKOLL_FALL_SPEICHERN, this.fall, (kopf, fall, anlass) => [
-      new op.PostFunkprotokollFallErfassenAction(this.fallBody(kopf, fall), anlass),
-      ...(anlass.action.neu ? [new ui.NeueMeldungAction()] : []),
-    ]),
+    this.mit<ui.ProtokollFallSpeichernAction, Fall>(
+      ui.PROTOKOLL_FALL_SPEICHERN,
+      this.fall,
+      (kopf, fall, { action }) => [this.fallErfassen(kopf, fall), ...(action.neu ? [new ui.NeueMeldungAction()] : [])],
+    ),
   );
 
   readonly protokollFallAbschliessen$ = createEffect(() =>
@@ -118,16 +117,12 @@ export class FunkprotokollierungDetailPageUiEffects {
   );
 
   readonly incidentErstellen$ = createEffect(() =>
-    this.mit<ui.NeuerIncidentAction, Fall>(ui.NEUER_INCIDENT, this.fall, (kopf, { fall_id }, anlass) =>
-      fall_id
-        ? [
-            new incidents.PostIncidentAnlegenAusFunkprotokollAction(
-              { incident_id: anlass.action.incident_id ?? this.uuids.generateUUID(), fall_id, ...kopf },
-              anlass,
-            ),
-          ]
-        : [],
-    ),
+    this.mit(ui.NEUER_INCIDENT, this.fall, (kopf, { fall_id }) => {
+      const incident_id = this.uuids.generateUUID();
+      return fall_id
+        ? [new incidents.PostIncidentAnlegenAusFunkprotokollAction({ incident_id, fall_id, ...kopf })]
+        : [];
+    }),
   );
 
   private laden<A extends Action & { payload: string }>(type: string): Observable<Action> {
@@ -161,19 +156,16 @@ export class FunkprotokollierungDetailPageUiEffects {
     );
   }
 
-  private fallBody(kopf: Kopf, { fall_id, titel, erinnerung_in_minuten }: Fall): op.FunkprotokollFallRequest {
-    return {
-      fall_id: fall_id ?? this.uuids.generateUUID(),
-      titel,
-      ...kopf,
-      erinnerung_in_minuten,
-      erinnerung_zeitpunkt_utc: new Date(Date.parse(kopf.zeitpunkt_utc) + erinnerung_in_minuten * MINUTE).toISOString(),
-    };
+  private fallErfassen(kopf: Kopf, fall: Fall, danach?: Danach): Action {
+    const fall_id = fall.fall_id ?? this.uuids.generateUUID();
+    const request = { ...erinnerungOf({ fall_id, ...kopf }, fall), titel: fall.titel };
+    return new op.PostFunkprotokollFallErfassenAction(request, danach);
   }
 
-  private eintragBody(kopf: Kopf, meldung: Meldung, fall_id?: string | null): op.FunkprotokollEintragRequest {
+  private eintragErfassen(kopf: Kopf, meldung: Meldung, fall_id?: string | null, danach?: Danach): Action {
     const { melde_zeitpunkt_utc, melder, text } = meldung;
     const eintrag_id = meldung.eintrag_id ?? this.uuids.generateUUID();
-    return { fall_id, eintrag_id, melde_zeitpunkt_utc, melder, text, ...kopf };
+    const request = { fall_id, eintrag_id, melde_zeitpunkt_utc, melder, text, ...kopf };
+    return new op.PostFunkprotokollEintragErfassenAction(request, danach);
   }
 }

@@ -22,13 +22,15 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { IonRange } from '@ionic/angular/ion-range';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { Action, Store } from '@ngrx/store';
-import { TranslatePipe } from '@ngx-translate/core';
-import { add, alarmOutline, downloadOutline, ellipsisHorizontal, trashOutline } from 'ionicons/icons';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { add, alarmOutline, close, downloadOutline, ellipsisHorizontal } from 'ionicons/icons';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath, NotificationService } from '@lumra-app/providers';
+import { aufDerSeite } from 'app/shared/auf-der-seite';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
+import { InzwischenComponent } from 'app/shared/formular/inzwischen.component';
 import { UngesendeteComponent } from 'app/shared/formular/ungesendete.component';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
@@ -46,17 +48,15 @@ import { FallEingabe, type Text } from './fall-eingabe';
 import * as ui from './funkprotokollierung-detail.actions.ui';
 import {
   type Fall,
+  getAktuellerProtokollFall,
   getAktuellerProtokollFallFehler,
   getAktuellerProtokollFallLaden,
-  getFallStand,
   type Meldung,
 } from './funkprotokollierung-detail.reducer';
 import { UhrzeitComponent } from './uhrzeit.component';
 import { zeitpunktUm } from './zeitpunkt-um';
 
 const UEBERGABE_ANZEIGE = 2000;
-
-type Ende = 'abgeschlossen' | 'geoeffnet' | 'geloescht';
 
 /** The cases that incident management has from here, also once the user has left their screen. */
 const UEBERGEBENE = new InjectionToken('Cases handed over', { factory: () => new Set<string>() });
@@ -67,6 +67,7 @@ const UEBERGEBENE = new InjectionToken('Cases handed over', { factory: () => new
   styleUrl: './funkprotokollierung-detail.page.scss',
   imports: [
     FristComponent,
+    InzwischenComponent,
     IonButton,
     IonContent,
     IonFooter,
@@ -83,7 +84,6 @@ const UEBERGEBENE = new InjectionToken('Cases handed over', { factory: () => new
     UngesendeteComponent,
   ],
   host: {
-    '(ionViewWillEnter)': 'viewWillEnterPage()',
     '(ionViewDidEnter)': 'viewDidEnterPage()',
     '(keydown.control.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
     '(keydown.meta.enter)': 'protokollFallUndEintragSpeichernUndNeueMeldung()',
@@ -99,6 +99,7 @@ export class FunkprotokollierungDetailPage {
   private readonly erinnerungen = inject(ErinnerungService);
   private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
+  private readonly translate = inject(TranslateService);
 
   protected readonly eintragText = viewChild<IonTextarea>('eintragText');
   protected readonly melder = viewChild<IonInput>('melder');
@@ -107,70 +108,59 @@ export class FunkprotokollierungDetailPage {
   readonly reiter = signal<'klassifizierung' | 'verlauf'>('klassifizierung');
   /** Also when it has left the list of current ones: what is being worked on still belongs to it. */
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
+  private readonly protokollFall = this.store.selectSignal(getAktuellerProtokollFall);
   readonly laden = this.store.selectSignal(getAktuellerProtokollFallLaden);
   readonly ladefehler = this.store.selectSignal(getAktuellerProtokollFallFehler);
-  readonly icons = { add, alarmOutline, ellipsisHorizontal, trashOutline };
+  readonly icons = { add, alarmOutline, close, ellipsisHorizontal };
   readonly wann = wann;
-  readonly meldungText = ({ melder, text }: Text) => [melder, text].filter(Boolean).join(': ');
+  readonly meldungText = ({ melder, text, melde_zeitpunkt_utc }: Partial<Text>) =>
+    [melder, text ?? wann(melde_zeitpunkt_utc)].filter(Boolean).join(': ');
 
   readonly eingabe = new FallEingabe(computed(() => this.veranstaltung()?.veranstaltung_id));
   readonly fall = this.eingabe.fall;
   readonly meldungen = computed(() => this.fall()?.eintraege ?? []);
 
-  /** A command is under way after which this case looks different. The user may go on with another one meanwhile. */
-  private readonly gesperrterFall = signal<string | null>(null);
-  private readonly uebergebene = inject(UEBERGEBENE);
-  readonly gesperrt = computed(() => this.gesperrterFall() === this.eingabe.fallId());
-  /** What has become of the case when it leaves the screen. */
-  readonly erledigt = signal<Ende | null>(null);
-  readonly kannSpeichern = computed(
-    () => !!this.veranstaltung() && !!this.fall() && this.eingabe.istOffen() && !this.gesperrt(),
+  private readonly befehlLaeuft = signal(false);
+  /** There is no other command for the case until the screen shows what has become of it. */
+  readonly gesperrt = computed(
+    () => this.befehlLaeuft() || (!this.eingabe.istNeu() && !this.protokollFall() && !this.ladefehler()),
   );
+  private readonly uebergebene = inject(UEBERGEBENE);
+  readonly kannSpeichern = computed(() => !!this.veranstaltung() && this.eingabe.kannSpeichern());
 
   constructor() {
     inject(ActivatedRoute)
       .params.pipe(takeUntilDestroyed())
       .subscribe(({ fall_id }) => {
-        this.erledigt.set(null);
-        if (!fall_id || fall_id === 'null') {
-          this.eingabe.neuerFall();
-        } else {
-          this.eingabe.oeffnen(fall_id);
-        }
+        this.eingabe.oeffnen(fall_id === 'null' ? '' : fall_id);
         this.reiter.set(this.eingabe.mitKorrektur().length ? 'verlauf' : 'klassifizierung');
       });
 
-    const laden = () => !this.eingabe.istNeu() && !this.gesperrt() && !this.erledigt() && this.neuLaden();
+    const istAufDerSeite = aufDerSeite();
+    effect(() => {
+      const fallId = this.eingabe.fallId();
+      const geladener = this.eingabe.istNeu() ? '' : fallId;
+      // All pages share a slice: whoever comes back to this one may find another case there, or an old state of this one.
+      if (istAufDerSeite()) {
+        untracked(() => this.store.dispatch(new ui.PageStateResetAction(geladener)));
+      }
+    });
+    const laden = () => !this.eingabe.istNeu() && this.neuLaden();
     ladeNachLuecke(laden);
     inject(VeranstaltungAnlass)
       .geaendert(op.VeranstaltungenEntityTypes.FUNKPROTOKOLL_ENTITY)
       .pipe(takeUntilDestroyed())
       .subscribe(laden);
-    const fallStand = this.store.selectSignal(getFallStand);
-    effect(() => {
-      const stand = fallStand();
-      if (stand?.fall_id === this.eingabe.fallId()) {
-        const { titel, erinnerung_in_minuten } = stand;
-        untracked(() => this.eingabe.kopf.geladen({ titel, erinnerung_in_minuten }));
-        this.erledigt.set(null); // the server has refused the command after all
-      }
-    });
-  }
-
-  viewWillEnterPage(): void {
-    if (!this.gesperrt() && !this.erledigt()) {
-      this.eingabe.laden();
-    }
   }
 
   viewDidEnterPage(): void {
-    if (!this.gewaehltesFeld()) {
+    // Whoever types already goes on where they are.
+    if (!this.element.querySelector(':is(input, textarea):focus')) {
       void (this.eingabe.istNeu() ? this.fallTitel() : this.melder())?.setFocus();
     }
   }
 
   neuLaden(): void {
-    this.erledigt.set(null);
     this.store.dispatch(new ui.FallNeuLadenAction(this.eingabe.fallId()));
   }
 
@@ -187,7 +177,8 @@ export class FunkprotokollierungDetailPage {
   /** The entry just saved stays open for more, unless the user has begun something else meanwhile. */
   async protokollFallUndEintragSpeichern(): Promise<void> {
     const gespeicherte = await this.speichern();
-    if (gespeicherte?.fall_id === this.eingabe.fallId() && !this.eingabe.istOffen() && !this.eingabe.korrigierte()) {
+    const { fallId, kannSpeichern, korrigierte } = this.eingabe;
+    if (gespeicherte?.fall_id === fallId() && !kannSpeichern() && !korrigierte()) {
       this.eingabe.korrigieren(gespeicherte);
     }
   }
@@ -196,75 +187,68 @@ export class FunkprotokollierungDetailPage {
   protokollFallUndEintragSpeichernUndNeueMeldung(): void {
     if (this.kannSpeichern()) {
       void this.speichern();
-      this.eingabe.korrigieren(null);
+      this.eingabe.korrigierte.set(null);
       void this.zeigen(this.eintragText);
     }
   }
 
   protokollFallUndEintragSpeichernUndNeuerFall(): void {
     void this.speichern();
-    this.neuerFall();
+    this.protokollFallAbbrechenUndNeu();
   }
 
-  async protokollFallAbbrechenUndNeu(): Promise<void> {
-    if (await this.rueckfrage.verwerfen(this.eingabe)) {
-      this.neuerFall();
-    }
+  /** What is here of the last case waits in the list. */
+  protokollFallAbbrechenUndNeu(): void {
+    this.eingabe.oeffnen();
+    void this.zeigen(this.fallTitel);
   }
 
   async protokollEintragAbbrechenUndNeu(): Promise<void> {
     if (await this.rueckfrage.verwerfen(this.eingabe.korrektur)) {
-      this.eingabe.korrigieren(null);
+      this.eingabe.korrigierte.set(null);
       void this.zeigen(this.eintragText);
     }
   }
 
-  /** A new entry waits in its form meanwhile. */
-  async protokollEintragAuswaehlen(eintrag: Meldung): Promise<void> {
-    if (!this.eingabe.korrigierte() || (await this.rueckfrage.verwerfen(this.eingabe.korrektur))) {
-      this.eingabe.korrigieren(eintrag);
-      void this.zeigen(this.eintragText);
-    }
+  /** A new entry waits in its form meanwhile, and so does the correction of another one. */
+  protokollEintragAuswaehlen(eintrag: Meldung): void {
+    this.eingabe.korrigieren(eintrag);
+    void this.zeigen(this.eintragText);
   }
 
   async protokollEintragEntfernen(): Promise<void> {
     const eintrag = this.eingabe.korrigierte()!;
-    if (await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.meldungLoeschen', eintrag.text)) {
-      this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
-      const entfernt = await this.befehlGeben(() => this.commands.send(new ui.MeldungEntfernenAction()));
-      if (entfernt && this.eingabe.korrigierte() === eintrag) {
-        this.eingabe.korrektur.verwerfen();
-        this.eingabe.korrigieren(null);
-      }
+    this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
+    if ((await this.befehlGeben(new ui.MeldungEntfernenAction())) && this.eingabe.korrigierte() === eintrag) {
+      this.eingabe.korrektur.verwerfen();
+      this.eingabe.korrigierte.set(null);
     }
   }
 
   async protokollFallEntfernen(): Promise<void> {
-    if (await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.loeschen', this.fall()!.titel)) {
-      await this.erledigen('geloescht', new ui.ProtokollFallEntfernenAction());
+    const fall = this.fall()!;
+    if (this.eingabe.istNeu() || (await this.befehlGeben(new ui.ProtokollFallEntfernenAction()))) {
+      this.eingabe.verwerfen(fall);
     }
   }
 
   async protokollFallAbschliessen(): Promise<void> {
-    if (await this.rueckfrage.verwerfen(this.eingabe)) {
-      await this.erledigen('abgeschlossen', new ui.ProtokollFallAbschliessenAction());
-    }
+    await this.befehlGeben(new ui.ProtokollFallAbschliessenAction());
   }
 
   async protokollFallReaktivieren(): Promise<void> {
-    if (await this.rueckfrage.verwerfen(this.eingabe)) {
-      await this.erledigen('geoeffnet', new ui.ProtokollFallReaktivierenAction());
-    }
+    await this.befehlGeben(new ui.ProtokollFallReaktivierenAction());
   }
 
   /** Each hand-over makes an incident of its own. */
   async incidentErstellen(): Promise<void> {
     const fallId = this.eingabe.fallId();
-    const istZweite = this.uebergebene.has(fallId);
-    if (istZweite && !(await this.rueckfrage.bestaetigtText('funkprotokollierungDetail.nochmalUebergeben'))) {
+    const text = (teil: string) => this.translate.instant(`funkprotokollierungDetail.nochmalUebergeben${teil}`);
+    if (this.uebergebene.has(fallId) && !(await this.rueckfrage.bestaetigt(text('Titel'), text('Frage')))) {
       return;
     }
-    if (await this.befehlGeben(() => this.eingabe.uebergabe.senden())) {
+    void this.speichern();
+    if (await this.eingabe.uebergabe.senden()) {
       this.uebergebene.add(fallId);
       await this.notifications.showInfo(
         'Der Incident wurde ans Incident-Management weiter gegeben.',
@@ -274,12 +258,7 @@ export class FunkprotokollierungDetailPage {
   }
 
   async erinnerungVerlaengern(event: Event, { fall_id, titel }: Fall): Promise<void> {
-    const erinnerung = await this.erinnerungen.verlaengern(
-      event,
-      { fall_id: fall_id!, titel },
-      this.veranstaltung()!.veranstaltung_id,
-    );
-    this.eingabe.erinnerungZeigen(fall_id!, erinnerung);
+    await this.erinnerungen.verlaengern(event, { fall_id: fall_id!, titel }, this.veranstaltung()!.veranstaltung_id);
   }
 
   moreActionsDetail(fall: Fall): Promise<void> {
@@ -300,39 +279,26 @@ export class FunkprotokollierungDetailPage {
     );
   }
 
-  private neuerFall(): void {
-    this.erledigt.set(null);
-    this.eingabe.neuerFall();
-    void this.zeigen(this.fallTitel);
-  }
-
-  private speichern(): Promise<Meldung | null> {
-    const gespeichert = this.eingabe.speichern();
-    this.changes.detectChanges(); // before the next letter is typed
-    return gespeichert;
-  }
-
-  private async erledigen(ende: Ende, befehl: Action): Promise<void> {
-    const fallId = this.eingabe.fallId();
-    if ((await this.befehlGeben(() => this.commands.send(befehl))) && this.eingabe.fallId() === fallId) {
-      this.erledigt.set(ende);
+  /** Others lose it as well. */
+  protected async nachFrage(frage: string, name: string, entfernen: () => unknown): Promise<void> {
+    if (await this.rueckfrage.bestaetigtText(`funkprotokollierungDetail.${frage}`, name)) {
+      entfernen();
     }
   }
 
-  /** Gives a command for the case on screen, one at a time, and tells whether the server has taken it. */
-  private async befehlGeben(senden: () => Promise<boolean>): Promise<boolean> {
-    const fallId = this.eingabe.fallId();
-    this.gesperrterFall.set(fallId);
-    this.store.dispatch(new ui.ProtokollFallEingabeAction(this.fall()!));
-    const angekommen = await senden();
-    this.gesperrterFall.update((gesperrter) => (gesperrter === fallId ? null : gesperrter));
-    return angekommen;
+  private speichern(): Promise<Meldung | null> {
+    this.changes.detectChanges(); // a field that does not know what was typed would not be emptied, …
+    const gespeichert = this.eingabe.speichern();
+    this.changes.detectChanges(); // … and it has to be before the next letter comes
+    return gespeichert;
   }
 
-  /** Where the user types: a field that takes the focus by itself must not take the next words as well. */
-  private gewaehltesFeld(): Element | null {
-    const feld = document.activeElement;
-    return feld?.matches('input, textarea') && this.element.contains(feld) ? feld : null;
+  private async befehlGeben(befehl: Action): Promise<boolean> {
+    this.befehlLaeuft.set(true);
+    this.store.dispatch(new ui.ProtokollFallEingabeAction(this.fall()!));
+    const angekommen = await this.commands.send(befehl);
+    this.befehlLaeuft.set(false);
+    return angekommen;
   }
 
   /** The next letters are typed there. */

@@ -35,6 +35,8 @@ export interface PageState {
   fallId: string;
   /** The case as the server last showed it. What it has only taken, it may still refuse. */
   fallStand: Fall | null;
+  /** The case that the server said not to have. */
+  fehlenderFall: string | null;
 }
 
 export const initialPageState: PageState = {
@@ -47,6 +49,7 @@ export const initialPageState: PageState = {
   aktuelleMeldung: null,
   fallId: '',
   fallStand: null,
+  fehlenderFall: null,
 };
 
 type Actions =
@@ -99,12 +102,19 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             protokollFallFehler: false,
             protokollFall: action.payload,
             fallStand: action.payload,
+            fehlenderFall: null,
             aktuelleMeldung: neueMeldung(action.fall_id),
           }
         : state;
     case op.GET_FUNKPROTOKOLL_FALL_FEHLER:
       return action.fall_id === state.fallId
-        ? { ...state, protokollFallLaden: false, protokollFallFehler: true, protokollFall: null }
+        ? {
+            ...state,
+            protokollFallLaden: false,
+            protokollFallFehler: true,
+            protokollFall: null,
+            fehlenderFall: action.payload.status === 404 ? action.fall_id : null,
+          }
         : state;
 
     // The answer to a command for another case than the one on screen changes nothing here.
@@ -206,4 +216,3 @@ export const getAktuellerProtokollFallMeldungen = createSelector(
   getAktuellerProtokollFall,
   (fall) => fall?.eintraege ?? [],
 );
-export const getFallStand = createSelector(getPageState, (state) => state.fallStand);

@@ -31,7 +31,11 @@ export function prepareDetailPage(providers: Provider[]): HttpTestingController 
       { provide: DocumentOpener, useValue: {} },
       {
         provide: Rueckfrage,
-        useValue: { bestaetigtText: async () => true, verwerfen: Rueckfrage.prototype.verwerfen },
+        useValue: {
+          bestaetigt: async () => true,
+          bestaetigtText: async () => true,
+          verwerfen: Rueckfrage.prototype.verwerfen,
+        },
       },
       ...providers,
     ],

@@ -12,6 +12,7 @@ import type * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath, WindowRefService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { SucheDirective } from 'app/shared/suche.directive';
@@ -19,6 +20,7 @@ import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { getAktuelleVeranstaltung, getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import { selectKept } from '../../app-state/select-kept';
 import { FristComponent } from 'app/shared/frist/frist.component';
+import { fehlt, formularOf, zielOf } from '../fall-formular';
 import { ErinnerungService } from './erinnerung-popover/erinnerung.service';
 import * as ui from './funkprotokollierung-liste.actions.ui';
 import {
@@ -27,6 +29,7 @@ import {
   getListeFehler,
   getListeLaden,
   getSuchText,
+  type ListenFall,
   sucheFaelle,
 } from './funkprotokollierung-liste.reducer';
 
@@ -55,6 +58,7 @@ export class FunkprotokollierungListePage {
   private readonly documents = inject(DocumentOpener);
   private readonly erinnerungen = inject(ErinnerungService);
   private readonly windowRef = inject(WindowRefService);
+  private readonly eintraege = inject(Eintraege);
 
   private readonly suchfeld = viewChild.required(IonSearchbar);
   readonly reiter = signal<'aktive' | 'abgeschlossene'>('aktive');
@@ -64,10 +68,27 @@ export class FunkprotokollierungListePage {
   readonly laden = this.store.selectSignal(getListeLaden);
   readonly ladefehler = this.store.selectSignal(getListeFehler);
   readonly suchText = this.store.selectSignal(getSuchText);
-  readonly aktive = selectKept(getListeAktiveFaelle);
-  readonly abgeschlossene = selectKept(getListeAbgeschlosseneFaelle);
+  private readonly aktive = selectKept(getListeAktiveFaelle);
+  private readonly abgeschlossene = selectKept(getListeAbgeschlosseneFaelle);
+  /** The cases of which something lies here that has not arrived, with the oldest of it. */
+  readonly ungesendete = computed(() => {
+    const eintraege = this.eintraege.mitAnfang(formularOf(this.veranstaltung()?.veranstaltung_id)).filter(fehlt);
+    return new Map(eintraege.map((eintrag) => [zielOf(eintrag).fall_id, eintrag]));
+  });
+  /** Cases that the server does not have stand first, also where it cannot be reached. */
+  private readonly offene = computed(() => {
+    const aktive = this.aktive() ?? (this.ladefehler() ? [] : null);
+    const bekannte = [...(aktive ?? []), ...(this.abgeschlossene() ?? [])].map(({ fall_id }) => fall_id);
+    const neue = [...this.ungesendete()]
+      .filter(([fall_id]) => !bekannte.includes(fall_id))
+      .map(([fall_id, { titel }]): ListenFall => ({
+        ...{ fall_id, titel, letzter_eintrag: null },
+        ...{ erinnerung_in_minuten: 0, erinnerung_zeitpunkt_utc: '' },
+      }));
+    return aktive && neue.length ? [...neue, ...aktive] : this.aktive();
+  });
   readonly treffer = computed(() => ({
-    aktive: sucheFaelle(this.aktive(), this.suchText()),
+    aktive: sucheFaelle(this.offene(), this.suchText()),
     abgeschlossene: sucheFaelle(this.abgeschlossene(), this.suchText()),
   }));
   readonly faelle = computed(() => this.treffer()[this.reiter()]);

@@ -1,23 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { PopoverController } from '@ionic/angular/popover-controller';
+import { Store } from '@ngrx/store';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { CommandService } from 'app/shared/formular/command.service';
 import { type Erinnerung, ErinnerungPopoverComponent } from './erinnerung-popover.component';
-
-/** What a case says of its reminder. */
-type Gesetzt = Pick<op.FunkprotokollFall, 'erinnerung_in_minuten' | 'erinnerung_zeitpunkt_utc'>;
 
 @Injectable({ providedIn: 'root' })
 export class ErinnerungService {
-  private readonly commands = inject(CommandService);
   private readonly popovers = inject(PopoverController);
+  private readonly store = inject(Store);
 
-  /** Lets the user choose a new reminder beside the tapped place, and sends it. Gives what the server has taken. */
-  async verlaengern(
-    event: Event,
-    fall: { fall_id: string; titel: string },
-    veranstaltung_id: string,
-  ): Promise<Gesetzt | null> {
+  /** Lets the user choose a new reminder beside the tapped place, and sends it. */
+  async verlaengern(event: Event, fall: { fall_id: string; titel: string }, veranstaltung_id: string): Promise<void> {
     const popover = await this.popovers.create({
       component: ErinnerungPopoverComponent,
       componentProps: { fall },
@@ -28,23 +21,10 @@ export class ErinnerungService {
     const geschlossen = popover.onDidDismiss<Erinnerung>();
     await popover.present();
     const { data } = await geschlossen;
-    return data ? this.senden(data, veranstaltung_id, fall.titel) : null;
-  }
-
-  /** Counts from now on. */
-  setzen(fall_id: string, veranstaltung_id: string, minuten: number, titel: string): Promise<Gesetzt | null> {
-    const erinnerung_zeitpunkt_utc = new Date(Date.now() + minuten * 60_000);
-    return this.senden({ fall_id, erinnerung_in_minuten: minuten, erinnerung_zeitpunkt_utc }, veranstaltung_id, titel);
-  }
-
-  private async senden(erinnerung: Erinnerung, veranstaltung_id: string, titel: string): Promise<Gesetzt | null> {
-    const { fall_id, erinnerung_in_minuten } = erinnerung;
-    const gesetzt = {
-      erinnerung_zeitpunkt_utc: erinnerung.erinnerung_zeitpunkt_utc.toISOString(),
-      erinnerung_in_minuten,
-    };
-    const request = { veranstaltung_id, fall_id, zeitpunkt_utc: new Date().toISOString(), ...gesetzt };
-    const befehl = new op.PostFunkprotokollFallErinnerungSetzenAction(request, { titel });
-    return (await this.commands.send(befehl)) ? gesetzt : null;
+    if (data) {
+      const erinnerung_zeitpunkt_utc = data.erinnerung_zeitpunkt_utc.toISOString();
+      const request = { ...data, veranstaltung_id, zeitpunkt_utc: new Date().toISOString(), erinnerung_zeitpunkt_utc };
+      this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(request, { titel: fall.titel }));
+    }
   }
 }

@@ -1,0 +1,15 @@
+import type { Eintrag } from 'app/shared/formular/eintraege.service';
+
+/** All that is entered for a case lies in forms whose names begin so. */
+export const formularOf = (veranstaltung_id = '', fall_id = '') => `funkprotokoll::${veranstaltung_id}::${fall_id}`;
+
+/** What an entry is for, whatever the screen shows by now: every command for a case begins so. */
+export function zielOf({ formular, um }: Eintrag) {
+  const [, veranstaltung_id, fall_id] = formular.split('::');
+  return { veranstaltung_id, fall_id, zeitpunkt_utc: new Date(um).toISOString() };
+}
+
+export type Ziel = ReturnType<typeof zielOf>;
+
+/** The server does not have it, as far as one knows. */
+export const fehlt = ({ weg }: Eintrag) => !weg || weg === 'unterwegs';
