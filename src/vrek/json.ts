@@ -8,15 +8,19 @@ export function parseRecord<T extends object>(text: string | null | undefined): 
   }
 }
 
-/** Whether a record with all these fields lies anywhere in an answer. */
+/** Whether a record with all these fields lies anywhere in an answer. Of a record in a field only what is named counts. */
 export function holdsRecord(answer: unknown, fields: object): boolean {
   return (
-    typeof answer === 'object' &&
-    answer !== null &&
-    (Object.entries(fields).every(([name, value]) => (answer as Record<string, unknown>)[name] === value) ||
-      Object.values(answer).some((part) => holdsRecord(part, fields)))
+    matches(answer, fields) || (isObject(answer) && Object.values(answer).some((part) => holdsRecord(part, fields)))
   );
 }
+
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+const matches = (value: unknown, wanted: unknown): boolean =>
+  isObject(wanted)
+    ? isObject(value) && Object.entries(wanted).every(([name, part]) => matches(value[name], part))
+    : value === wanted;
 
 /** A text field of such a record; empty when it is missing or holds something else. */
 export function textOf(value: unknown): string {

@@ -162,7 +162,7 @@ export class AufgabePage {
       'Aufgabe freigeben',
       'Bitte nenne den Grund für die Freigabe der Aufgabe ',
       aufgabe.titel,
-      { aufgabe_id: aufgabe.aufgabe_id },
+      { aufgabe_id: aufgabe.aufgabe_id, status: 'FREIGEGEBEN' },
       (freigabe_text) =>
         new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }, { titel: aufgabe.titel }),
     );

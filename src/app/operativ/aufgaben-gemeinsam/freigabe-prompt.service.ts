@@ -9,22 +9,25 @@ export class FreigabePrompt {
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly injector = inject(Injector);
 
-  /** `was` names the record by its id. Takes the reason as typed, the empty text too. Tells whether the release is on its way. */
+  /**
+   * `beweis` is what the server shows of this release, and of no other. Takes the reason as typed, the empty text too.
+   * Tells whether the release is on its way.
+   */
   async freigeben(
     header: string,
     frage: string,
     titel: string,
-    was: object,
+    beweis: object,
     befehl: (grund: string) => Action,
   ): Promise<boolean> {
     // A reason that did not reach the server, or was refused, is offered again.
     const eingabe = runInInjectionContext(
       this.injector,
       () =>
-        new Eingabe(() => `freigabe::${JSON.stringify(was)}`, '', {
+        new Eingabe(() => `freigabe::${JSON.stringify(beweis)}`, '', {
           titel: () => titel,
           senden: ({ wert }) => befehl(wert),
-          beweis: () => ({ ...was, status: 'FREIGEGEBEN' }),
+          beweis: () => beweis,
         }),
     );
     const { role, data } = await this.rueckfrage.stellen<{ values: { freigabegrund: string } }>(

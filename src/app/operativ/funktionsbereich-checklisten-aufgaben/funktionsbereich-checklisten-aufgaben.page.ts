@@ -18,24 +18,28 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { Store } from '@ngrx/store';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ellipsisHorizontal } from 'ionicons/icons';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { documentTextOutline, ellipsisHorizontal, lockOpenOutline } from 'ionicons/icons';
 import { filter, map, scan } from 'rxjs';
 import type { SwiperContainer } from 'swiper/element/bundle';
 import type { SwiperOptions } from 'swiper/types';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { apiPath } from '@lumra-app/providers';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { ListFaceComponent } from 'vrek/components/list-face/list-face.component';
 import { keepEqualParts } from 'vrek/keep-equal-parts';
+import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
+import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
   RETURN_CHECKLISTE_ID_KEY,
   SLIDER_CHECKLISTE_ID_KEY,
   SLIDER_SCROLL_TO_AUFGABE_ID_KEY,
 } from '../aufgaben-gemeinsam/storage-keys';
 import { zeigeZeile } from '../aufgaben-gemeinsam/zeige-zeile';
-import { ChecklisteMenue } from './checkliste-menue.service';
 import { ChecklisteSlideComponent } from './checkliste-slide.component';
 import * as ui from './funktionsbereich-checklisten-aufgaben.actions.ui';
 import {
@@ -96,13 +100,16 @@ export class FunktionsbereichChecklistenAufgabenPage {
   private readonly store = inject(Store);
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
+  private readonly befehleMenue = inject(BefehleMenue);
+  private readonly documents = inject(DocumentOpener);
+  private readonly freigabePrompt = inject(FreigabePrompt);
+  private readonly translate = inject(TranslateService);
   private readonly params = this.route.snapshot.params;
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly slides = viewChild<ElementRef<SwiperContainer>>('slides');
 
   private readonly aktuellerFunktionsbereich = this.store.selectSignal(getAktuellerFunktionsbereich);
 
-  readonly menue = inject(ChecklisteMenue);
   readonly laden$ = this.store.select(getUiZeigeFbChecklistenAufgabenLaden);
   readonly ladefehler$ = this.store.select(getUiZeigeFbChecklistenAufgabenLadenFehler);
   readonly wirdGemeldet = this.store.selectSignal(getWirdGemeldet);
@@ -228,6 +235,60 @@ export class FunktionsbereichChecklistenAufgabenPage {
       relativeTo: this.route,
       state: { aufgabe },
     });
+  }
+
+  /** Offers the release for the phases in which something is left to release. */
+  menueOeffnen({ checkliste, phasen }: op.PhasenChecklistenAufgaben): Promise<void> {
+    const offenePhasen = phasen.filter(
+      ({ checkliste_status, aufgaben }) =>
+        !istErledigt(checkliste_status?.status) && aufgaben.some((each) => each.benutzer_darf_bearbeiten !== false),
+    );
+    return this.befehleMenue.oeffnen(
+      [
+        ...offenePhasen.map(({ phase }) => ({
+          text: this.translate.instant('funktionsbereichChecklistenAufgaben.freigeben', phase),
+          icon: lockOpenOutline,
+          ausfuehren: () => this.checklisteFreigeben(checkliste, phase),
+        })),
+        {
+          text: this.translate.instant('funktionsbereichChecklistenAufgaben.pruefbericht'),
+          icon: documentTextOutline,
+          ausfuehren: () => this.checklisteBerichtOeffnen(checkliste),
+        },
+      ],
+      checkliste.titel,
+    );
+  }
+
+  async checklisteFreigeben(checkliste: op.Checkliste, { phase_id }: op.Phase): Promise<void> {
+    const { checkliste_id, veranstaltung_id, funktionsbereich_id, titel } = checkliste;
+    await this.freigabePrompt.freigeben(
+      'Checkliste freigeben',
+      'Bitte nenne den Grund für die Freigabe der Checkliste ',
+      titel,
+      { checkliste: { checkliste_id }, phase: { phase_id }, checkliste_status: { status: 'FREIGEGEBEN' } },
+      (freigabe_text) =>
+        new op.PostChecklisteFreigebenAction(
+          {
+            checkliste_id,
+            veranstaltung_id,
+            freigabe_text,
+            funktionsbereich_id,
+            zeitpunkt_utc: new Date().toISOString(),
+            phase_id,
+          },
+          { titel },
+        ),
+    );
+  }
+
+  checklisteBerichtOeffnen(checkliste: op.Checkliste): Promise<void> {
+    const { checkliste_id, veranstaltung_id, funktionsbereich_id, titel } = checkliste;
+    return this.documents.open(
+      apiPath`/api/query/veranstaltungen/${veranstaltung_id}/pruefbericht/funktionsbereiche/${funktionsbereich_id}/checklisten/${checkliste_id}`,
+      `Pruefbericht_Checkliste_${titel}.pdf`,
+      `Prüfbericht für Checkliste ${titel} wird geladen`,
+    );
   }
 
   /** The entry stays for the next list if the task is not on the screen yet. */

@@ -6,6 +6,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { holdsRecord } from 'vrek/json';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
@@ -59,12 +60,12 @@ describe('FunktionsbereicheChecklistenPage', () => {
   });
 
   it('releases a function area with the reason as typed, for the last event that was current', async () => {
-    await page.menue.funktionsbereichFreigeben(bereich, phase);
+    await page.funktionsbereichFreigeben(bereich, phase);
     expect(freigeben).not.toHaveBeenCalled();
 
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     veranstaltung();
-    await page.menue.funktionsbereichFreigeben(bereich, phase);
+    await page.funktionsbereichFreigeben(bereich, phase);
     expect(freigeben.mock.lastCall?.[4]('Regen').funktionsbereichFreigebenRequest).toEqual({
       veranstaltung_id: 'V',
       freigabe_text: 'Regen',
@@ -72,12 +73,15 @@ describe('FunktionsbereicheChecklistenPage', () => {
       phase_id: 'P',
       zeitpunkt_utc: expect.stringMatching(/^.{23}Z$/),
     });
+    const frei = (phase_id: string) => [{ funktionsbereich_status: { ...bereich, phase_id, status: 'FREIGEGEBEN' } }];
+    const istBewiesen = (antwort: unknown) => holdsRecord(antwort, freigeben.mock.lastCall?.[3]);
+    expect([istBewiesen(frei('P')), istBewiesen(frei('in der Phase davor'))]).toEqual([true, false]);
   });
 
   it.each([true, false])('ends a phase only after a yes: %s', async (ja) => {
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     bestaetigt.mockResolvedValue(ja);
-    await page.menue.veranstaltungPhaseBeenden(phase);
+    await page.veranstaltungPhaseBeenden(phase);
     expect(bestaetigt.mock.lastCall?.slice(1).join('')).toBe(
       'Soll die Veranstaltung Finale beendet werden?\n\nVor dem Einlass',
     );
@@ -107,7 +111,7 @@ describe('FunktionsbereicheChecklistenPage', () => {
   });
 
   it('keeps the ids of a report in their place', async () => {
-    await page.menue.funktionsbereichBerichtOeffnen(bereich);
+    await page.funktionsbereichBerichtOeffnen(bereich);
     expect(open).toHaveBeenCalledWith(
       '/api/query/veranstaltungen/V%2F1/pruefbericht/funktionsbereiche/F',
       'Pruefbericht_Funktionsbereich_Tor 1/2.pdf',

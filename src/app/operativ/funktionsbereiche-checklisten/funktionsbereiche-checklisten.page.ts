@@ -1,16 +1,29 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
-import { TranslatePipe } from '@ngx-translate/core';
-import { chevronDown, chevronUp, ellipsisHorizontal } from 'ionicons/icons';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import {
+  chevronDown,
+  chevronUp,
+  documentTextOutline,
+  ellipsisHorizontal,
+  flagOutline,
+  lockOpenOutline,
+} from 'ionicons/icons';
+import { filter } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { apiPath } from '@lumra-app/providers';
+import { BefehleMenue } from 'app/shared/befehle-menue.service';
+import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { nachUndNach } from 'app/shared/nach-und-nach';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { getAktuelleVeranstaltung, getVeranstaltungBerechtigung } from '../app-state/app.state.reducer';
 import { selectKept } from '../app-state/select-kept';
+import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import {
   RETURN_CHECKLISTE_ID_KEY,
@@ -28,7 +41,6 @@ import {
   getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler,
   getUiZeigePhasenVeranstaltungFunktionsbereicheLaden,
 } from './funktionsbereiche-checklisten.reducer';
-import { FunktionsbereicheMenue } from './funktionsbereiche-menue.service';
 
 @Component({
   selector: 'app-funktionsbereiche-checklisten',
@@ -41,10 +53,18 @@ export class FunktionsbereicheChecklistenPage {
   private readonly store = inject(Store);
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
+  private readonly befehleMenue = inject(BefehleMenue);
+  private readonly documents = inject(DocumentOpener);
+  private readonly freigabePrompt = inject(FreigabePrompt);
+  private readonly rueckfrage = inject(Rueckfrage);
+  private readonly translate = inject(TranslateService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  readonly menue = inject(FunktionsbereicheMenue);
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  /** The last one there was: the commands still count for it when it has just left the list. */
+  private readonly aktuelleVeranstaltung = toSignal(
+    this.store.select(getAktuelleVeranstaltung).pipe(filter((veranstaltung) => veranstaltung !== null)),
+  );
   readonly laden = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLaden);
   readonly ladefehler = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler);
   readonly berechtigung = this.store.selectSignal(getVeranstaltungBerechtigung);
@@ -115,6 +135,105 @@ export class FunktionsbereicheChecklistenPage {
   fortschritt(checklisten: op.PhaseCheckliste[]): { fertig: number; anzahl: number } {
     const fertige = checklisten.filter(({ checkliste_status }) => istErledigt(checkliste_status?.status));
     return { fertig: fertige.length, anzahl: checklisten.length };
+  }
+
+  phaseMenueOeffnen(phase: op.Phase): Promise<void> {
+    return this.befehleMenue.oeffnen(
+      [
+        {
+          text: this.translate.instant('funktionsbereicheChecklisten.veranstaltungFreigeben'),
+          icon: lockOpenOutline,
+          ausfuehren: () => this.veranstaltungFreigeben(phase),
+        },
+        {
+          text: this.translate.instant('funktionsbereicheChecklisten.phaseBeenden'),
+          icon: flagOutline,
+          ausfuehren: () => this.veranstaltungPhaseBeenden(phase),
+        },
+      ],
+      phase.titel ?? undefined,
+    );
+  }
+
+  /** Offers the release only where something is left to release. */
+  funktionsbereichMenueOeffnen(
+    { veranstaltung_status, phase }: op.PhasenVeranstaltungFunktionsbereiche,
+    { funktionsbereich, funktionsbereich_status: { status } }: op.PhaseFunktionsbereichChecklisten,
+  ): Promise<void> {
+    const freigeben = {
+      text: this.translate.instant('funktionsbereicheChecklisten.funktionsbereichFreigeben'),
+      icon: lockOpenOutline,
+      ausfuehren: () => this.funktionsbereichFreigeben(funktionsbereich, phase),
+    };
+    const nichtsFreizugeben = veranstaltung_status?.ist_beendet || istErledigt(status);
+    return this.befehleMenue.oeffnen(
+      [
+        ...(nichtsFreizugeben ? [] : [freigeben]),
+        {
+          text: this.translate.instant('funktionsbereicheChecklisten.pruefbericht'),
+          icon: documentTextOutline,
+          ausfuehren: () => this.funktionsbereichBerichtOeffnen(funktionsbereich),
+        },
+      ],
+      funktionsbereich.titel,
+    );
+  }
+
+  async veranstaltungFreigeben(phase: op.Phase): Promise<void> {
+    const request = await this.bestaetigt('Veranstaltung freigeben', ' freigegeben werden?', phase);
+    if (request) {
+      this.store.dispatch(new op.PostVeranstaltungFreigebenAction(request, { titel: phase.titel }));
+    }
+  }
+
+  async veranstaltungPhaseBeenden(phase: op.Phase): Promise<void> {
+    const request = await this.bestaetigt('Veranstaltung beenden', ' beendet werden?', phase);
+    if (request) {
+      this.store.dispatch(new op.PostVeranstaltungPhaseBeendenAction(request, { titel: phase.titel }));
+    }
+  }
+
+  async funktionsbereichFreigeben(
+    { funktionsbereich_id, titel }: op.Funktionsbereich,
+    { phase_id }: op.Phase,
+  ): Promise<void> {
+    const veranstaltung_id = this.aktuelleVeranstaltung()?.veranstaltung_id;
+    if (!veranstaltung_id) {
+      return;
+    }
+    await this.freigabePrompt.freigeben(
+      'Funktionsbereich freigeben',
+      'Bitte nenne den Grund für die Freigabe des Funktionsbereichs ',
+      titel,
+      { funktionsbereich_id, phase_id, status: 'FREIGEGEBEN' },
+      (freigabe_text) =>
+        new op.PostFunktionsbereichFreigebenAction(
+          { veranstaltung_id, freigabe_text, funktionsbereich_id, zeitpunkt_utc: new Date().toISOString(), phase_id },
+          { titel },
+        ),
+    );
+  }
+
+  /** The report belongs to the event of the function area, whichever event is current by now. */
+  funktionsbereichBerichtOeffnen({ veranstaltung_id, funktionsbereich_id, titel }: op.Funktionsbereich): Promise<void> {
+    return this.documents.open(
+      apiPath`/api/query/veranstaltungen/${veranstaltung_id}/pruefbericht/funktionsbereiche/${funktionsbereich_id}`,
+      `Pruefbericht_Funktionsbereich_${titel}.pdf`,
+      `Prüfbericht für Funktionsbereich ${titel} wird geladen`,
+    );
+  }
+
+  /** Asks whether the current event is meant, and in which phase; a yes gives the body of the command. */
+  private async bestaetigt(
+    header: string,
+    frage: string,
+    { phase_id, titel }: op.Phase,
+  ): Promise<op.VeranstaltungPhaseRequest | null> {
+    const veranstaltung = this.aktuelleVeranstaltung();
+    const text = ['Soll die Veranstaltung ', veranstaltung?.titel ?? '', `${frage}\n\n`, titel ?? ''];
+    return veranstaltung && (await this.rueckfrage.bestaetigt(header, ...text))
+      ? { veranstaltung_id: veranstaltung.veranstaltung_id, zeitpunkt_utc: new Date().toISOString(), phase_id }
+      : null;
   }
 
   /** The list changes on return too, so this is where the way back ends. */
