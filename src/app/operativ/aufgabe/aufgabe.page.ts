@@ -40,7 +40,6 @@ import {
   getAufgabeDetailLaden,
   getChecklisteStatus,
   getFehler,
-  getMeldungLaeuft,
 } from './aufgabe.reducer';
 import { UngesendeteMeldungComponent } from './ungesendete-meldung.component';
 
@@ -91,7 +90,8 @@ export class AufgabePage {
   readonly checklisteStatus = this.store.selectSignal(getChecklisteStatus);
   readonly laden = this.store.selectSignal(getAufgabeDetailLaden);
   readonly ladefehler = this.store.selectSignal(getAufgabeDetailLadefehler);
-  readonly meldungLaeuft = this.store.selectSignal(getMeldungLaeuft);
+  /** There is no second report meanwhile. */
+  readonly wirdGemeldet = computed(() => this.meldungen.unterwegs().includes(this.ids?.aufgabe_id ?? ''));
   readonly nurLesen = computed(() => this.aufgabe()?.benutzer_darf_bearbeiten === false);
   readonly istOffen = computed(() => !!this.aufgabe() && !istErledigt(this.aufgabe()?.status));
 

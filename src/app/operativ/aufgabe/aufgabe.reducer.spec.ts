@@ -4,7 +4,6 @@ import {
   AufgabeFeature,
   getAufgabe,
   getChecklisteStatus,
-  getMeldungLaeuft,
   getUiZeigeAufgabeOkMeldenLadefehler,
   getUiZeigeAufgabeOkMeldenLaden,
   initialPageState,
@@ -42,17 +41,7 @@ describe('AufgabePage slice', () => {
     expect(stand(reduce(...sent))).toEqual([true, false]);
     expect(stand(reduce(...sent, failure))).toEqual([false, true]);
     expect(stand(reduce(new ui.SetzeAufgabeIdAction('B'), failure))).toEqual([false, false]);
-  });
-
-  it('knows of a report on its way when the user comes back to its task, and only there', () => {
-    const state = reduce(
-      new ui.SetzeAufgabeIdAction('A'),
-      new op.PostAufgabeNichtOkErfassenAction({ ...aufgabe('A'), zeitpunkt_utc: '' }),
-      new ui.PageStateResetAction(),
-    );
-    const laeuft = (aufgabeId: string) =>
-      getMeldungLaeuft({ [AufgabeFeature]: { page: pageReducer(state, new ui.SetzeAufgabeIdAction(aufgabeId)) } });
-    expect([laeuft('A'), laeuft('B')]).toEqual([true, false]);
+    expect(reduce(...sent, new ui.PageStateResetAction())).toEqual(initialPageState);
   });
 
   it('knows the status of the checklist from the last phase that holds the task', () => {

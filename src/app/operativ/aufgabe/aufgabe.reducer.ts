@@ -1,7 +1,7 @@
 import { Action, ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { operationOf, type OperationState } from 'vrek/store';
+import { operationOf } from 'vrek/store';
 import * as ui from './aufgabe.actions.ui';
 
 export const AufgabeFeature = 'AufgabePage';
@@ -18,8 +18,15 @@ export interface PageState {
   checklisteId: string | null;
   /** The task on screen: an answer for any other one would have the wrong task reported. */
   aufgabeId: string | null;
-  /** Where the last report of each kind stands, by its request. */
-  meldungen: Partial<Record<string, OperationState['state']>>;
+  aufgabeNichtOkGemeldet: boolean;
+  uiZeigeAufgabeNichtOkMeldenLaden: boolean;
+  uiZeigeAufgabeNichtOkMeldenLadefehler: boolean;
+  aufgabeOkGemeldet: boolean;
+  uiZeigeAufgabeOkMeldenLaden: boolean;
+  uiZeigeAufgabeOkMeldenLadefehler: boolean;
+  aufgabeFreigebenGemeldet: boolean;
+  uiZeigeAufgabeFreigebenMeldenLaden: boolean;
+  uiZeigeAufgabeFreigebenMeldenLadefehler: boolean;
   fehler: op.Fehler | null;
 }
 
@@ -34,7 +41,15 @@ export const initialPageState: PageState = {
   funktionsbereichId: null,
   checklisteId: null,
   aufgabeId: null,
-  meldungen: {},
+  aufgabeNichtOkGemeldet: false,
+  uiZeigeAufgabeNichtOkMeldenLaden: false,
+  uiZeigeAufgabeNichtOkMeldenLadefehler: false,
+  aufgabeOkGemeldet: false,
+  uiZeigeAufgabeOkMeldenLaden: false,
+  uiZeigeAufgabeOkMeldenLadefehler: false,
+  aufgabeFreigebenGemeldet: false,
+  uiZeigeAufgabeFreigebenMeldenLaden: false,
+  uiZeigeAufgabeFreigebenMeldenLadefehler: false,
   fehler: null,
 };
 
@@ -55,10 +70,8 @@ type Actions =
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-      return initialPageState;
     case ui.PAGE_STATE_RESET:
-      // A report can still be on its way when the user comes back to its task.
-      return { ...initialPageState, meldungen: state.meldungen, aufgabeId: state.aufgabeId };
+      return initialPageState;
     case ui.SETZE_VERANSTALTUNG_ID:
       return { ...state, veranstaltungId: action.veranstaltungId };
     case ui.SETZE_FUNKTIONSBEREICH_ID:
@@ -66,7 +79,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case ui.SETZE_CHECKLISTE_ID:
       return { ...state, checklisteId: action.checklisteId };
     case ui.SETZE_AUFGABE_ID:
-      return action.aufgabeId === state.aufgabeId ? state : { ...state, meldungen: {}, aufgabeId: action.aufgabeId };
+      return { ...state, aufgabeId: action.aufgabeId };
 
     case op.GET_AUFGABE_DETAIL:
       return { ...state, aufgabeDetailLaden: true };
@@ -100,23 +113,36 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case op.POST_AUFGABE_OK_ERFASSEN:
     case op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH:
     case op.POST_AUFGABE_OK_ERFASSEN_FEHLER:
+      return gemeldet(state, action, 'Ok', action.aufgabeRequest);
     case op.POST_AUFGABE_NICHT_OK_ERFASSEN:
     case op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH:
     case op.POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER:
-      return gemeldet(state, action, action.aufgabeRequest);
+      return gemeldet(state, action, 'NichtOk', action.aufgabeRequest);
     case op.POST_AUFGABE_FREIGEBEN:
     case op.POST_AUFGABE_FREIGEBEN_ERFOLGREICH:
     case op.POST_AUFGABE_FREIGEBEN_FEHLER:
-      return gemeldet(state, action, action.aufgabeFreigebenRequest);
+      return gemeldet(state, action, 'Freigeben', action.aufgabeFreigebenRequest);
 
     default:
       return state;
   }
 }
 
-function gemeldet(state: PageState, action: Action, { aufgabe_id }: { aufgabe_id: string }): PageState {
-  const { request, state: stand } = operationOf(action)!;
-  return aufgabe_id === state.aufgabeId ? { ...state, meldungen: { ...state.meldungen, [request]: stand } } : state;
+function gemeldet(
+  state: PageState,
+  action: Action,
+  meldung: 'Ok' | 'NichtOk' | 'Freigeben',
+  { aufgabe_id }: { aufgabe_id: string },
+): PageState {
+  const stand = operationOf(action)!.state;
+  return aufgabe_id === state.aufgabeId
+    ? {
+        ...state,
+        [`aufgabe${meldung}Gemeldet`]: stand === 'succeeded',
+        [`uiZeigeAufgabe${meldung}MeldenLaden`]: stand === 'requested',
+        [`uiZeigeAufgabe${meldung}MeldenLadefehler`]: stand === 'failed',
+      }
+    : state;
 }
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
@@ -124,22 +150,32 @@ export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: 
 export const getModuleState = createFeatureSelector<{ page: PageState }>(AufgabeFeature);
 export const getPageState = createSelector(getModuleState, (state) => state.page);
 
-const getMeldungen = createSelector(getPageState, (state) => state.meldungen);
-const meldungSteht = (request: string, stand: OperationState['state']) =>
-  createSelector(getMeldungen, (meldungen) => meldungen[request] === stand);
-
-export const getAufgabeOkGemeldet = meldungSteht(op.POST_AUFGABE_OK_ERFASSEN, 'succeeded');
-export const getUiZeigeAufgabeOkMeldenLaden = meldungSteht(op.POST_AUFGABE_OK_ERFASSEN, 'requested');
-export const getUiZeigeAufgabeOkMeldenLadefehler = meldungSteht(op.POST_AUFGABE_OK_ERFASSEN, 'failed');
-export const getAufgabeNichtOkGemeldet = meldungSteht(op.POST_AUFGABE_NICHT_OK_ERFASSEN, 'succeeded');
-export const getUiZeigeAufgabeNichtOkMeldenLaden = meldungSteht(op.POST_AUFGABE_NICHT_OK_ERFASSEN, 'requested');
-export const getUiZeigeAufgabeNichtOkMeldenLadefehler = meldungSteht(op.POST_AUFGABE_NICHT_OK_ERFASSEN, 'failed');
-export const getAufgabeFreigebenGemeldet = meldungSteht(op.POST_AUFGABE_FREIGEBEN, 'succeeded');
-export const getUiZeigeAufgabeFreigebenMeldenLaden = meldungSteht(op.POST_AUFGABE_FREIGEBEN, 'requested');
-export const getUiZeigeAufgabeFreigebenMeldenLadefehler = meldungSteht(op.POST_AUFGABE_FREIGEBEN, 'failed');
-/** Any report on its way: there is no second one meanwhile. */
-export const getMeldungLaeuft = createSelector(getMeldungen, (meldungen) =>
-  Object.values(meldungen).includes('requested'),
+export const getAufgabeOkGemeldet = createSelector(getPageState, (state) => state.aufgabeOkGemeldet);
+export const getUiZeigeAufgabeOkMeldenLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeOkMeldenLaden,
+);
+export const getUiZeigeAufgabeOkMeldenLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeOkMeldenLadefehler,
+);
+export const getAufgabeNichtOkGemeldet = createSelector(getPageState, (state) => state.aufgabeNichtOkGemeldet);
+export const getUiZeigeAufgabeNichtOkMeldenLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeNichtOkMeldenLaden,
+);
+export const getUiZeigeAufgabeNichtOkMeldenLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeNichtOkMeldenLadefehler,
+);
+export const getAufgabeFreigebenGemeldet = createSelector(getPageState, (state) => state.aufgabeFreigebenGemeldet);
+export const getUiZeigeAufgabeFreigebenMeldenLaden = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeFreigebenMeldenLaden,
+);
+export const getUiZeigeAufgabeFreigebenMeldenLadefehler = createSelector(
+  getPageState,
+  (state) => state.uiZeigeAufgabeFreigebenMeldenLadefehler,
 );
 export const getAufgabeDetailLaden = createSelector(getPageState, (state) => state.aufgabeDetailLaden);
 export const getAufgabeDetailLadefehler = createSelector(getPageState, (state) => state.aufgabeDetailLadeFehler);

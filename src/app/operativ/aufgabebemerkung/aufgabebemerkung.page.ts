@@ -12,10 +12,11 @@ import { formularOf } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import * as ui from './aufgabebemerkung.actions.ui';
 import {
   getAufgabeBemerkung,
+  getAufgabeBemerkungFehler,
+  getAufgabeBemerkungLaden,
   getAufgabeBildIds,
-  getLadefehler,
-  getLaden,
-  getTextFehlt,
+  getAufgabeBildIdsFehler,
+  getAufgabeBildIdsLaden,
 } from './aufgabebemerkung.reducer';
 
 @Component({
@@ -52,9 +53,10 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
     .select(getAufgabeBemerkung)
     .pipe(map((stand) => stand && (stand.bemerkung ?? '')));
   protected readonly bildIds$ = this.store.select(getAufgabeBildIds);
-  readonly laden = this.store.selectSignal(getLaden);
-  readonly ladefehler = this.store.selectSignal(getLadefehler);
-  readonly textFehlt = this.store.selectSignal(getTextFehlt);
+  readonly textLaden = this.store.selectSignal(getAufgabeBemerkungLaden);
+  readonly textFehler = this.store.selectSignal(getAufgabeBemerkungFehler);
+  readonly bildIdsLaden = this.store.selectSignal(getAufgabeBildIdsLaden);
+  readonly bildIdsFehler = this.store.selectSignal(getAufgabeBildIdsFehler);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);

@@ -147,9 +147,9 @@ describe.each([
   it('can be sent without a text once the stored one is known, whatever became of the photos', () => {
     const form = open('A');
     request('GET', bilderQuery).error(new ProgressEvent('error'));
-    expect([form.ladefehler(), form.textFehlt()]).toEqual([true, true]);
+    expect([form.bildIdsFehler(), form.kannSenden()]).toEqual([true, false]);
     request('GET', textQuery).flush({ [textField]: '' });
-    expect([form.ladefehler(), form.textFehlt()]).toEqual([true, false]);
+    expect([form.bildIdsFehler(), form.kannSenden()]).toEqual([true, true]);
   });
 
   it('keeps the answers for one task from the next', () => {

@@ -1,5 +1,5 @@
 import { Location } from '@angular/common';
-import { Directive, inject, Signal } from '@angular/core';
+import { computed, Directive, inject, Signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions } from '@ngrx/effects';
@@ -54,10 +54,12 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   /** What the form is to show; null until it has arrived. */
   protected abstract readonly gespeicherterText$: Observable<string | null>;
   protected abstract readonly bildIds$: Observable<AufgabeBildIds | null>;
-  abstract readonly laden: Signal<boolean>;
-  abstract readonly ladefehler: Signal<boolean>;
-  /** The server's text has not arrived: an empty one would replace it unseen. */
-  abstract readonly textFehlt: Signal<boolean>;
+  abstract readonly textLaden: Signal<boolean>;
+  abstract readonly textFehler: Signal<boolean>;
+  abstract readonly bildIdsLaden: Signal<boolean>;
+  abstract readonly bildIdsFehler: Signal<boolean>;
+  /** An empty text would replace the server's unseen while that has not arrived. */
+  readonly kannSenden = computed(() => !!this.eingabe.wert() || !(this.textLaden() || this.textFehler()));
 
   /** The task as its screen has shown it. Its name is for notices, which can come when the user is at another one. */
   readonly gezeigte = (inject(Location).getState() as { aufgabe?: Aufgabe } | null)?.aufgabe;

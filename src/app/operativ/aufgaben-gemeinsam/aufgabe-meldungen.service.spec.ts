@@ -241,6 +241,16 @@ describe('AufgabeMeldungen', () => {
     expect(server.status).toBe('NICHT_OK');
   });
 
+  it.each([
+    ['OK', () => TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)))],
+    ['Nicht OK', () => meldungen().nichtOk(aufgabe)],
+  ])('knows of a report on its way until it is answered: %s', async (_, melden) => {
+    melden();
+    expect(meldungen().unterwegs()).toEqual(['A']);
+    await geschehen();
+    expect(meldungen().unterwegs()).toEqual([]);
+  });
+
   it('goes on with a fault after the user has left the tenant while its task was asked for', async () => {
     vi.spyOn(TestBed.inject(op.AufgabenQueryService), 'getAufgabeDetail').mockReturnValueOnce(EMPTY);
     beschreiben('Klemmt');

@@ -1,4 +1,4 @@
-import { computed, inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
@@ -25,8 +25,9 @@ export const fotosOf = (formular: AufgabeFormular, aufgabeId?: string) =>
   formular === 'fehlerbeschreibung' ? `${FEHLER}${aufgabeId}::foto::` : `aufgabefoto::${aufgabeId}::`;
 const FORMULARE = /^(fehler|fehlerbeschreibung|aufgabebemerkung|aufgabefoto)::(.+?)(::|$)/;
 
-/** What the user can say of a task in place of "Nicht OK". */
-const ANDERE_MELDUNGEN: string[] = [
+/** The commands that report a task. */
+const MELDUNGEN: string[] = [
+  op.POST_AUFGABE_NICHT_OK_ERFASSEN,
   op.POST_AUFGABE_OK_ERFASSEN,
   op.POST_AUFGABE_BEMERKUNG_ERFASSEN,
   op.POST_AUFGABE_FREIGEBEN,
@@ -71,6 +72,8 @@ export class AufgabeMeldungen {
   /** When the user has said last that there is no fault, and until when the server may still be about to show that. */
   private readonly anders = new Map<string, { um: number; bis: number }>();
 
+  /** The tasks whose report is on its way to the server. */
+  readonly unterwegs = signal<readonly string[]>([]);
   /** What was entered here about a task and the server does not have, by the task. */
   readonly ungesendete = computed(() => {
     const ungesendete = new Map<string, Set<string>>();
@@ -102,13 +105,20 @@ export class AufgabeMeldungen {
     });
 
     const actions$ = inject(Actions);
-    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.anders.clear());
+    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
+      this.anders.clear();
+      this.unterwegs.set([]);
+    });
     actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => this.anders.forEach((wort) => (wort.bis = 0)));
     actions$.subscribe((action: Action) => {
       const operation = operationOf(action);
-      if (operation && ANDERE_MELDUNGEN.includes(operation.request)) {
-        const { aufgabe_id, zeitpunkt_utc } = Object.values(action).find((wert) => wert?.aufgabe_id);
-        const istUnterwegs = operation.state === 'requested';
+      if (!operation || !MELDUNGEN.includes(operation.request)) {
+        return;
+      }
+      const { aufgabe_id, zeitpunkt_utc } = Object.values(action).find((wert) => wert?.aufgabe_id);
+      const istUnterwegs = operation.state === 'requested';
+      this.unterwegs.update((ids) => (istUnterwegs ? [...ids, aufgabe_id] : ids.filter((id) => id !== aufgabe_id)));
+      if (operation.request !== op.POST_AUFGABE_NICHT_OK_ERFASSEN) {
         this.anders.set(aufgabe_id, {
           um: Date.parse(zeitpunkt_utc),
           bis: istUnterwegs ? Infinity : Date.now() + GEDULD,

@@ -11,10 +11,11 @@ import { formularOf } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import * as ui from './fehlerbeschreibung.actions.ui';
 import {
   getFehlerBeschreibung,
+  getFehlerBeschreibungFehler,
+  getFehlerBeschreibungLaden,
   getFehlerBildIds,
-  getLadefehler,
-  getLaden,
-  getTextFehlt,
+  getFehlerBildIdsFehler,
+  getFehlerBildIdsLaden,
 } from './fehlerbeschreibung.reducer';
 
 @Component({
@@ -46,9 +47,10 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     .select(getFehlerBeschreibung)
     .pipe(map((stand) => this.meldungen.worte(this.aufgabe!.aufgabe_id) ?? (stand && (stand.beschreibung ?? ''))));
   protected readonly bildIds$ = this.store.select(getFehlerBildIds);
-  readonly laden = this.store.selectSignal(getLaden);
-  readonly ladefehler = this.store.selectSignal(getLadefehler);
-  readonly textFehlt = this.store.selectSignal(getTextFehlt);
+  readonly textLaden = this.store.selectSignal(getFehlerBeschreibungLaden);
+  readonly textFehler = this.store.selectSignal(getFehlerBeschreibungFehler);
+  readonly bildIdsLaden = this.store.selectSignal(getFehlerBildIdsLaden);
+  readonly bildIdsFehler = this.store.selectSignal(getFehlerBildIdsFehler);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);

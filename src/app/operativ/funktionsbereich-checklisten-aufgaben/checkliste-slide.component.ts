@@ -35,8 +35,6 @@ import { SLIDER_SCROLL_TO_AUFGABE_ID_KEY } from '../aufgaben-gemeinsam/storage-k
 })
 export class ChecklisteSlideComponent {
   readonly eintrag = input.required<PhasenChecklistenAufgaben>();
-  /** The tasks whose report is on its way to the server. */
-  readonly wirdGemeldet = input<readonly string[]>([]);
   readonly aktualisieren = output();
   readonly oeffnen = output<Aufgabe>();
 
@@ -44,7 +42,7 @@ export class ChecklisteSlideComponent {
   protected readonly chevronForward = chevronForward;
   protected readonly eyeOutline = eyeOutline;
   protected readonly istErledigt = istErledigt;
-  protected readonly ungesendete = inject(AufgabeMeldungen).ungesendete;
+  protected readonly meldungen = inject(AufgabeMeldungen);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly content = viewChild.required(IonContent);
 

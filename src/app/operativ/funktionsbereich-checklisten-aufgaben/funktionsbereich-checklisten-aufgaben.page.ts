@@ -48,7 +48,6 @@ import {
   getSlideOps,
   getUiZeigeFbChecklistenAufgabenLaden,
   getUiZeigeFbChecklistenAufgabenLadenFehler,
-  getWirdGemeldet,
 } from './funktionsbereich-checklisten-aufgaben.reducer';
 
 const slideOptionen: SwiperOptions = {
@@ -112,7 +111,6 @@ export class FunktionsbereichChecklistenAufgabenPage {
 
   readonly laden$ = this.store.select(getUiZeigeFbChecklistenAufgabenLaden);
   readonly ladefehler$ = this.store.select(getUiZeigeFbChecklistenAufgabenLadenFehler);
-  readonly wirdGemeldet = this.store.selectSignal(getWirdGemeldet);
   readonly ellipsisHorizontal = ellipsisHorizontal;
   readonly viewEntered = signal(false);
   readonly nachbarn = signal(0);

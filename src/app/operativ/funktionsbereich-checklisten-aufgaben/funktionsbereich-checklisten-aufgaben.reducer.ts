@@ -14,8 +14,6 @@ export interface PageState {
   aktuellerFunktionsbereich: ui.FunktionsbereichId | null;
   /** Where the current checklist stands in the list. */
   initialSlide: number | null;
-  /** The tasks whose report is on its way to the server. */
-  wirdGemeldet: readonly string[];
 }
 
 export const initialPageState: PageState = {
@@ -25,7 +23,6 @@ export const initialPageState: PageState = {
   aktuelleCheckliste: null,
   aktuellerFunktionsbereich: null,
   initialSlide: null,
-  wirdGemeldet: [],
 };
 
 type Actions =
@@ -33,17 +30,13 @@ type Actions =
   | ui.PageStateResetAction
   | ui.SetzeFunktionsbereichAction
   | ui.SetzeChecklisteAction
-  | op.GetFunktionsbereichChecklistenAufgabenActions
-  | op.PostAufgabeOkErfassenActions
-  | op.PostAufgabeNichtOkErfassenActions
-  | op.PostAufgabeFreigebenActions;
+  | op.GetFunktionsbereichChecklistenAufgabenActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
     case APP_RESET_ACTION:
-      return initialPageState;
     case ui.PAGE_STATE_RESET:
-      return { ...initialPageState, wirdGemeldet: state.wirdGemeldet };
+      return initialPageState;
     case ui.SETZE_FUNKTIONSBEREICH:
       return { ...state, aktuellerFunktionsbereich: action.funktionsbereich };
     case ui.SETZE_CHECKLISTE:
@@ -82,26 +75,10 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         ? { ...state, uiZeigeFbChecklistenAufgabenLaden: false, uiZeigeFbChecklistenAufgabenLadenFehler: true }
         : state;
 
-    case op.POST_AUFGABE_OK_ERFASSEN:
-    case op.POST_AUFGABE_NICHT_OK_ERFASSEN:
-      return { ...state, wirdGemeldet: [...state.wirdGemeldet, action.aufgabeRequest.aufgabe_id] };
-    case op.POST_AUFGABE_FREIGEBEN:
-      return { ...state, wirdGemeldet: [...state.wirdGemeldet, action.aufgabeFreigebenRequest.aufgabe_id] };
-    case op.POST_AUFGABE_OK_ERFASSEN_ERFOLGREICH:
-    case op.POST_AUFGABE_OK_ERFASSEN_FEHLER:
-    case op.POST_AUFGABE_NICHT_OK_ERFASSEN_ERFOLGREICH:
-    case op.POST_AUFGABE_NICHT_OK_ERFASSEN_FEHLER:
-      return { ...state, wirdGemeldet: ohne(state.wirdGemeldet, action.aufgabeRequest.aufgabe_id) };
-    case op.POST_AUFGABE_FREIGEBEN_ERFOLGREICH:
-    case op.POST_AUFGABE_FREIGEBEN_FEHLER:
-      return { ...state, wirdGemeldet: ohne(state.wirdGemeldet, action.aufgabeFreigebenRequest.aufgabe_id) };
-
     default:
       return state;
   }
 }
-
-const ohne = (ids: readonly string[], id: string) => ids.filter((each) => each !== id);
 
 export const reducers: ActionReducerMap<{ page: PageState }, Actions> = { page: pageReducer };
 
@@ -118,6 +95,5 @@ export const getUiZeigeFbChecklistenAufgabenLadenFehler = createSelector(
 );
 export const getAktuellerFunktionsbereich = createSelector(getPageState, (state) => state.aktuellerFunktionsbereich);
 export const getAktuelleCheckliste = createSelector(getPageState, (state) => state.aktuelleCheckliste);
-export const getWirdGemeldet = createSelector(getPageState, (state) => state.wirdGemeldet);
 export const getInitialSlide = createSelector(getPageState, (state) => state.initialSlide);
 export const getSlideOps = createSelector(getInitialSlide, (initialSlide) => ({ initialSlide, slidesPerView: 1 }));
