@@ -5,6 +5,7 @@ import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
@@ -17,7 +18,7 @@ import {
   eyeOutline,
   lockOpenOutline,
 } from 'ionicons/icons';
-import { filter, Observable, skipWhile, Subscription, tap } from 'rxjs';
+import { filter, map, Observable, skipWhile, Subscription, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ImageService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
@@ -35,11 +36,10 @@ import { FristComponent } from 'app/shared/frist/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 import * as ui from './aufgabe.actions.ui';
 import {
-  getAufgabe,
   getAufgabeDetailLadefehler,
   getAufgabeDetailLaden,
   getChecklisteStatus,
-  getFehler,
+  getPageState,
 } from './aufgabe.reducer';
 import { UngesendeteMeldungComponent } from './ungesendete-meldung.component';
 
@@ -54,6 +54,7 @@ import { UngesendeteMeldungComponent } from './ungesendete-meldung.component';
     IonButton,
     IonFooter,
     IonIcon,
+    IonSkeletonText,
     ListPageComponent,
     MarkdownComponent,
     TranslatePipe,
@@ -73,20 +74,22 @@ export class AufgabePage {
   private readonly ids = aufgabeOf(inject(ActivatedRoute).snapshot);
   private besuch = Subscription.EMPTY;
 
-  private readonly fehler$ = this.store.select(getFehler);
-
   /** Stays on screen while it loads anew. What the slice holds before it is emptied is of an earlier visit. */
-  private readonly geladene = toSignal(
-    this.store.select(getAufgabe).pipe(
-      skipWhile((aufgabe) => aufgabe !== null),
-      filter((aufgabe) => aufgabe !== null),
+  private readonly detail = toSignal(
+    this.store.select(getPageState).pipe(
+      map(({ aufgabeDetail }) => aufgabeDetail),
+      skipWhile((detail) => detail !== null),
+      filter((detail) => detail !== null),
     ),
   );
   /** The task as the checklist showed it: the user reports it without waiting for its detail. */
   private readonly uebergeben = (inject(Location).getState() as { aufgabe?: op.Aufgabe } | null)?.aufgabe ?? null;
-  readonly aufgabe = computed(() => this.geladene() ?? this.uebergeben);
+  readonly aufgabe = computed(() => this.detail()?.aufgabe ?? this.uebergeben);
+  readonly fehler = computed(() => this.detail()?.fehler ?? null);
+  /** It has the first place. What comes after it waits, or would move under the user's thumb. */
+  readonly fehlerKommt = computed(() => this.aufgabe()?.status === 'NICHT_OK' && !this.detail() && !this.ladefehler());
   private readonly aufgabe$ = toObservable(this.aufgabe);
-  readonly fehler = this.store.selectSignal(getFehler);
+  private readonly fehler$ = toObservable(this.fehler);
   readonly checklisteStatus = this.store.selectSignal(getChecklisteStatus);
   readonly laden = this.store.selectSignal(getAufgabeDetailLaden);
   readonly ladefehler = this.store.selectSignal(getAufgabeDetailLadefehler);

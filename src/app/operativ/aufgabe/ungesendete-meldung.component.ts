@@ -17,6 +17,9 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
       @let istErledigt = entscheidung && this.istErledigt(aufgabe.status);
       <section class="card" role="status">
         <h3 class="nok">{{ 'aufgabe.fehlerUngesendet' | translate }}</h3>
+        @if (meldungen.worte(aufgabe.aufgabe_id); as worte) {
+          <p class="text">„{{ worte }}“</p>
+        }
         <p class="text">
           {{
             (istErledigt ? 'aufgabe.fehlerUeberholt' : entscheidung ? 'aufgabe.fehlerOffen' : 'aufgabe.fehlerWartet')
@@ -41,6 +44,12 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
     }
   `,
   styles: `
+    :host {
+      display: contents;
+    }
+    .card {
+      gap: var(--space-s);
+    }
     .nok {
       color: var(--tone);
     }

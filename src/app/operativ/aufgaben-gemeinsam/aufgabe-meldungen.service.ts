@@ -68,7 +68,7 @@ export class AufgabeMeldungen {
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
-  private readonly laufende = new Map<string, Promise<void>>();
+  private readonly laufende = signal<ReadonlyMap<string, Promise<void>>>(new Map());
   /** When the user has said last that there is no fault, and until when the server may still be about to show that. */
   private readonly anders = new Map<string, { um: number; bis: number }>();
 
@@ -130,6 +130,11 @@ export class AufgabeMeldungen {
     });
   }
 
+  /** Something that the user has said of the task is being brought to the server just now. */
+  wirdUebertragen(aufgabeId: string): boolean {
+    return this.unterwegs().includes(aufgabeId) || this.laufende().has(aufgabeId);
+  }
+
   /** The user says that a task is not OK. */
   nichtOk(aufgabe: op.Aufgabe): void {
     this.merken(aufgabe, { stand: standOf(aufgabe) }, aufgabe.titel);
@@ -185,13 +190,15 @@ export class AufgabeMeldungen {
 
   /** Sends what waits of a fault, one run after the other. A task just reported is known: that leaves at the tap. */
   bringen(aufgabeId: string, gezeigte?: op.Aufgabe): Promise<void> {
-    const vorher = this.laufende.get(aufgabeId);
+    const vorher = this.laufende().get(aufgabeId);
     // A failed run must not hold up the next.
     const lauf = (vorher ? vorher.then(() => this.laufen(aufgabeId)) : this.laufen(aufgabeId, gezeigte)).catch(
       (error) => reportError(error),
     );
-    this.laufende.set(aufgabeId, lauf);
-    void lauf.then(() => this.laufende.get(aufgabeId) === lauf && this.laufende.delete(aufgabeId));
+    this.laufende.update((laufende) => new Map([...laufende, [aufgabeId, lauf]]));
+    void lauf.then(() =>
+      this.laufende.update((laufende) => new Map([...laufende].filter(([, each]) => each !== lauf))),
+    );
     return lauf;
   }
 
