@@ -18,16 +18,23 @@ test('reports a task OK in one tap and sees it change', async ({ page }) => {
   await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
 });
 
-test('reports a fault with a text and two photos', async ({ page }) => {
+test('reports a fault with a text and two photos', async ({ page, stage }) => {
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
   await fotografieren(page, 'Kamera', 1);
   await fotografieren(page, 'Galerie', 2);
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Danke, dein Fehlerbericht ist angekommen.')).toBeVisible();
+  await expect(aufgabe(page)).toContainText('Fehler gemeldet');
 
+  // Nothing takes the place that the fault needs.
+  const detail = stage.hold('/api/query/veranstaltungen/aufgaben/', Infinity);
   await aufgabe(page).click();
+  await expect(page.getByRole('heading', { name: 'Fehler', exact: true })).toBeVisible();
+  await expect(page.getByText('geprüft wird')).toBeHidden();
+  detail.release();
   await expect(page.getByText('Der dritte Arm klemmt.')).toBeVisible();
+  await expect(page.getByText('geprüft wird')).toBeVisible();
   await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
 });
 
