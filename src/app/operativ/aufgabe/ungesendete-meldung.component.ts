@@ -14,9 +14,12 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
     @let aufgabe = this.aufgabe();
     @if (ungesendet()?.has('fehler')) {
       @let entscheidung = meldungen.brauchtEntscheidung(aufgabe.aufgabe_id);
+      @let wirdUebertragen = meldungen.wirdUebertragen(aufgabe.aufgabe_id);
       @let istErledigt = entscheidung && this.istErledigt(aufgabe.status);
       <section class="card" role="status">
-        <h3 class="nok">{{ 'aufgabe.fehlerUngesendet' | translate }}</h3>
+        <h3 [class.nok]="!wirdUebertragen">
+          {{ (wirdUebertragen ? 'aufgabe.fehlerUnterwegs' : 'aufgabe.fehlerUngesendet') | translate }}
+        </h3>
         @if (meldungen.worte(aufgabe.aufgabe_id); as worte) {
           <p class="text">„{{ worte }}“</p>
         }
@@ -30,7 +33,7 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
           <ion-button fill="outline" (click)="meldungen.fehlerVerwerfen(aufgabe.aufgabe_id)">
             {{ 'formular.verwerfen' | translate }}
           </ion-button>
-          <ion-button fill="outline" (click)="meldungen.nochmalSenden(aufgabe)">
+          <ion-button fill="outline" [disabled]="wirdUebertragen" (click)="meldungen.nochmalSenden(aufgabe)">
             {{ (istErledigt ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
           </ion-button>
         </div>
