@@ -65,9 +65,12 @@ describe('AufgabeMeldungen', () => {
       ],
     });
     http = TestBed.inject(HttpTestingController);
+    hub().set(1);
     TestBed.inject(AufgabeMeldungen);
   });
   afterEach(() => vi.useRealTimers());
+
+  const hub = () => TestBed.inject(WebsocketService).verbundenSeit as WritableSignal<number | null>;
 
   /** Lets everything happen that can, questions before commands, and notes which commands the server gets. */
   async function geschehen(): Promise<string[]> {
@@ -133,11 +136,12 @@ describe('AufgabeMeldungen', () => {
   });
 
   it('raises no alarm about a fault that arrived while the hub was still being reached', async () => {
+    hub().set(null);
     const showError = vi.spyOn(TestBed.inject(NotificationService), 'showError');
     meldungen().nichtOk(aufgabe);
     beschreiben('Klemmt');
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
-    (TestBed.inject(WebsocketService).verbundenSeit as WritableSignal<number | null>).set(Date.now());
+    hub().set(Date.now());
     TestBed.tick();
     TestBed.inject(Eintraege).gesehen([{ ...aufgabe, ...server }]); // the screen has loaded anew
     await vi.advanceTimersByTimeAsync(6000);

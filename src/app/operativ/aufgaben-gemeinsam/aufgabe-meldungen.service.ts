@@ -6,6 +6,7 @@ import { catchError, firstValueFrom, of } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
@@ -65,6 +66,7 @@ export class AufgabeMeldungen {
   private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
+  private readonly hub = inject(WebsocketService);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
@@ -207,11 +209,18 @@ export class AufgabeMeldungen {
     // The answer to the user's own "OK" begins the next run.
     const istFrei = () => this.anders.get(aufgabeId)?.bis !== Infinity && !!this.ungesendetes(aufgabeId).length;
     let detail: Detail | null = gezeigte && !this.anders.has(aufgabeId) ? { aufgabe: gezeigte } : null;
-    while (istFrei() && (detail ??= await this.frage(aufgabeId)) && istFrei()) {
-      const aufgabe = detail.aufgabe;
-      if (!istErledigt(aufgabe.status) && Date.now() < (this.anders.get(aufgabeId)?.bis ?? 0)) {
+    while (istFrei()) {
+      const anders = this.anders.get(aufgabeId);
+      detail ??= await this.frage(aufgabeId);
+      if (!detail) {
+        return;
+      }
+      const { aufgabe } = detail;
+      const wirdErwartet = !istErledigt(aufgabe.status) && Date.now() < (anders?.bis ?? 0);
+      if (wirdErwartet) {
         await warten();
-      } else {
+      } else if (this.anders.get(aufgabeId) === anders) {
+        // Else it is from before the user's last word.
         this.abgleichen(detail);
         this.anders.delete(aufgabeId);
         const offene = this.offene(aufgabe);
@@ -273,7 +282,8 @@ export class AufgabeMeldungen {
     if (danach?.weg) {
       this.eintraege.aendern(
         danach,
-        ausgang === 'angenommen'
+        // Without the hub nobody hears whether it is refused after all.
+        ausgang === 'angenommen' && this.hub.verbundenSeit()
           ? { wert: { ...danach.wert, genommenUm: Date.now() } }
           : { weg: undefined, istAbgelehnt: ausgang === 'abgelehnt' },
       );

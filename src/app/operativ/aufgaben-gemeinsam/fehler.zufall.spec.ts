@@ -32,6 +32,7 @@ const schwierige = [
   ['schreiben', 'senden', 'verlassen', 'nichtOk', 'online', 'schreiben', 'senden', 'neustart', 'nichtOk'],
   ['ausfallen', 'nichtOk', 'langsam', 'ok', 'warten', 'fragenZuerst'],
   ['schreiben', 'hubWeg', 'ablehnen', 'senden', 'kollegeOk'],
+  ['antwortVerlieren', 'langsam', 'ablehnen', 'foto', 'ok', 'ok', 'online'],
 ];
 
 const ids = { aufgabe_id: 'A', veranstaltung_id: 'V', funktionsbereich_id: 'F', checkliste_id: 'C' };
@@ -46,7 +47,6 @@ interface Wissen {
 /** One task on the server. What it takes and what it shows has to make sense at every moment. */
 class Server {
   stand: Stand = { status: 'OFFEN' };
-  warOk = false;
   beschreibung = '';
   bilder: string[] = [];
   /** The texts in the order in which the user has sent them. */
@@ -62,7 +62,6 @@ class Server {
   letztesOk = 0;
   private gesehen: Wissen = { text: '' };
   private fremderText = { text: '', um: 0 };
-  private readonly unerhoerte: string[] = [];
   private vonKollege = false;
 
   kollege(status: 'OK' | 'NICHT_OK'): void {
@@ -76,11 +75,6 @@ class Server {
 
   wissen = () => this.gesehen;
 
-  lehntUngehoertAb({ request }: Anfrage): void {
-    const { bild_id = '', fehlerbeschreibung = '' } = request.body!;
-    this.unerhoerte.push(fotoOf(bild_id), fehlerbeschreibung);
-  }
-
   bearbeite(anfrage: Anfrage<Wissen>): object {
     const antwort = this.antworte(anfrage);
     if (this.stand.status === 'OK') {
@@ -91,11 +85,7 @@ class Server {
 
   /** What was entered and is neither here nor, as far as the device knows, still to come. */
   verlorene(ungesendete: string): string[] {
-    // What was refused unheard may as well have been put right with the task.
-    const entschuldigte = this.warOk ? this.unerhoerte : [];
-    return [...this.eingaben.keys()].filter(
-      (was) => ![...this.angekommene, ...entschuldigte].includes(was) && !ungesendete.includes(was),
-    );
+    return [...this.eingaben.keys()].filter((was) => !this.angekommene.includes(was) && !ungesendete.includes(was));
   }
 
   private antworte({ request: { url, body }, um: gesendetUm, wissen }: Anfrage<Wissen>): object {
@@ -157,7 +147,7 @@ class Server {
     this.vonKollege = vonKollege;
     this.stand = { status, bearbeitet_zeitpunkt_utc };
     if (status === 'OK') {
-      [this.beschreibung, this.bilder, this.warOk] = ['', [], true];
+      [this.beschreibung, this.bilder] = ['', []];
     }
   }
 

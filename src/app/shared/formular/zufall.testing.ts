@@ -26,8 +26,6 @@ interface Server<Wissen> {
   wissen?: () => Wissen;
   /** Deals with a request and gives the answer, null if there is no such record. */
   bearbeite: (anfrage: Anfrage<Wissen>) => object | null;
-  /** Has refused a command of which the hub could not tell. */
-  lehntUngehoertAb?: (anfrage: Anfrage<Wissen>) => void;
 }
 
 /** What can happen on the way between a phone and its server, for the steps of a random sequence. */
@@ -184,8 +182,6 @@ export class Zufallsnetz<Wissen = unknown> {
       if (stoerung === 'ablehnen' && this.verbundenSeit()) {
         TestBed.inject(Eintraege).abgelehnt();
         TestBed.inject(Store).dispatch(new WsCommandFailedAction({ user_id: 'U', error_text: 'Gerade nicht.' }));
-      } else if (stoerung === 'ablehnen') {
-        this.server.lehntUngehoertAb?.(anfrage);
       }
     }
   }
