@@ -3,6 +3,7 @@ import { Component, computed, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Store } from '@ngrx/store';
@@ -22,7 +23,7 @@ import { SessionRestore } from '../session-restore';
   selector: 'app-loading',
   templateUrl: './loading.component.html',
   styleUrl: './loading.component.scss',
-  imports: [AsyncPipe, IonButton, IonContent, IonIcon, IonSpinner, TranslatePipe],
+  imports: [AsyncPipe, IonButton, IonContent, IonFooter, IonIcon, IonSpinner, TranslatePipe],
   host: { '(ionViewWillEnter)': 'viewWillEnter()', '(ionViewDidEnter)': 'viewDidEnter()' },
 })
 export class LoadingComponent {
