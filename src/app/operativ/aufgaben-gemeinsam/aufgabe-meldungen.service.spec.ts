@@ -193,6 +193,20 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual(['fehler/beschreibung']);
   });
 
+  it("takes the user's own former words, on their way when they went on with them, for nobody else's", async () => {
+    server = { status: 'NICHT_OK' };
+    beschreiben('Klemmt');
+    vi.spyOn(TestBed.inject(CommandService), 'ausgang').mockImplementationOnce(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      fehler.beschreibung = 'Klemmt';
+      return 'angenommen';
+    });
+    await geschehen();
+    beschreiben('Klemmt, Schlosser bestellt');
+    await vi.advanceTimersByTimeAsync(1000);
+    expect([await geschehen(), fehler.beschreibung]).toEqual([['fehler/beschreibung'], 'Klemmt, Schlosser bestellt']);
+  });
+
   it('does not bother a server again and again that refuses the report', async () => {
     lehntNichtOkAb = true;
     meldungen().nichtOk(aufgabe);

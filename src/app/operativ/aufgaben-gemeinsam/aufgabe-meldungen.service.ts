@@ -47,8 +47,8 @@ interface Teil {
   /** As the user has seen the task, or this device since. */
   stand?: Stand;
   beschreibung?: string;
-  /** The words that the user had before their eyes when they wrote theirs. */
-  vorher?: string;
+  /** The words that the user knew when they wrote theirs: their own former ones, and last those of the server. */
+  bekannt?: string[];
   bild_ids?: string[];
   /** When the server has taken it. */
   genommenUm?: number;
@@ -146,9 +146,11 @@ export class AufgabeMeldungen {
   /** The user says what is wrong. Tells whether the server has it by now: if not, it goes on waiting, or is in its form. */
   async beschreiben(
     aufgabe: AufgabeIds,
-    worte: Pick<Teil, 'beschreibung' | 'vorher'>,
+    { beschreibung, vorher = '' }: { beschreibung: string; vorher?: string },
     gezeigte?: op.Aufgabe,
   ): Promise<boolean> {
+    const { bekannt = [], beschreibung: fruehere = '' } = this.teile(aufgabe.aufgabe_id).find(istMeldung)?.wert ?? {};
+    const worte = { beschreibung, bekannt: [...bekannt, fruehere, vorher] };
     const { id } = this.merken(aufgabe, { ...worte, stand: gezeigte && standOf(gezeigte) }, gezeigte?.titel);
     await this.bringen(aufgabe.aufgabe_id);
     return !this.eintraege.finde(id) && !this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabe.aufgabe_id));
@@ -316,11 +318,11 @@ export class AufgabeMeldungen {
   }
 
   private istGezeigt(teil: Eintrag<Teil>, fehler: op.Fehler | null | undefined): boolean {
-    const { beschreibung, bild_ids, vorher } = teil.wert;
+    const { beschreibung, bild_ids, bekannt = [] } = teil.wert;
     if (beschreibung !== undefined) {
       const gezeigte = fehler?.beschreibung?.trim() ?? '';
       // What the user has not seen is not to be replaced unseen: their words go back into the form, which shows both.
-      const istFremd = ![beschreibung.trim(), vorher?.trim(), ''].includes(gezeigte);
+      const istFremd = !['', beschreibung, ...bekannt].some((worte) => worte.trim() === gezeigte);
       if (istFremd && !istGenommen(teil.wert)) {
         this.zurueckInsFormular(teil);
       }
@@ -334,8 +336,9 @@ export class AufgabeMeldungen {
   private zurueckInsFormular({ formular, titel, seite, wert }: Eintrag<Teil>): void {
     const entwurf = formularOf('fehlerbeschreibung', FORMULARE.exec(formular)![2]);
     if (!this.eintraege.offener(entwurf)) {
-      const { beschreibung, vorher = '' } = wert;
-      const eintrag = this.eintraege.setzen({ formular: entwurf, wert: beschreibung!, anfang: vorher, titel, seite });
+      const { beschreibung, bekannt } = wert;
+      const anfang = bekannt?.at(-1) ?? '';
+      const eintrag = this.eintraege.setzen({ formular: entwurf, wert: beschreibung!, anfang, titel, seite });
       this.eintraege.aendern(eintrag, { versuch: beschreibung });
     }
     void this.notifications.showError(this.translate.instant('fehlerbeschreibung.geaendert'), titel);
