@@ -13,6 +13,7 @@ import type { MitFotos } from 'app/shared/bilder/formular-fotos';
 import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import type { Eintrag } from 'app/shared/formular/eintraege.service';
+import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { ofShownRecord } from 'app/shared/read-model';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
@@ -40,6 +41,7 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   readonly meldungen = inject(AufgabeMeldungen);
   private readonly actions$ = inject(Actions);
   private readonly navController = inject(NavController);
+  private readonly neuerVersuch = inject(NeuerVersuch);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
@@ -127,6 +129,7 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   protected async verlassen(gesendet: Promise<boolean>): Promise<void> {
     void this.navController.navigateBack(checklisteUrl(this.aufgabe!));
     if (await gesendet) {
+      this.neuerVersuch.jetzt(); // the photos of a remark wait for it
       void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
     }
   }
