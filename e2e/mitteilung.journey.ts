@@ -89,7 +89,7 @@ test('a message whose answer was lost while the hub was gone is sent again, and 
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'Senden' }).click();
-  await expect(page.getByText('„Neue Mitteilung“ ist doch angekommen.')).toBeVisible();
+  await expect(page.getByText('Deine Mitteilung ist verschickt.')).toBeVisible();
   await expect(page).toHaveURL(/\/mitteilungen$/);
   expect(stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
 });

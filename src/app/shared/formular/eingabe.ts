@@ -79,8 +79,7 @@ export class Eingabe<T = string> {
     }
     return this.offener()?.wert ?? this.grund();
   });
-  private readonly fragtNach = signal(false);
-  readonly wirdGesendet = computed(() => this.fragtNach() || (!this.offener() && !!this.erwarteter()));
+  readonly wirdGesendet = computed(() => !this.offener() && !!this.erwarteter());
   /** What is in the form was sent before, and did not arrive. */
   readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
   /** There is something that the server does not have. */
@@ -194,28 +193,13 @@ export class Eingabe<T = string> {
     if (this.wirdGesendet()) {
       return false;
     }
-    const { beweis, nachfragen, schliessen, sofortFrei, titel } = this.formular;
-    if (nachfragen && eintrag?.versuch !== undefined) {
-      this.fragtNach.set(true);
-      const ausgang = await this.frage(nachfragen, eintrag);
-      this.fragtNach.set(false);
-      if (ausgang !== 'angenommen') {
-        this.eintraege.melden([eintrag]);
-        return false;
-      }
-      if (!this.eintraege.istUnveraendert(eintrag)) {
-        return false; // it has arrived, or the user has gone on with it in a form opened since
-      }
-    }
+    const { schliessen, sofortFrei, titel } = this.formular;
     const name = this.name();
     const abgeschickter = eintrag ?? this.merken(this.wert());
-    let gesendeter = this.eintraege.abschicken(
+    const gesendeter = this.eintraege.abschicken(
       { ...abgeschickter, titel: titel(abgeschickter.wert) },
       sofortFrei ? name : undefined,
     );
-    if (beweis) {
-      gesendeter = this.eintraege.aendern(gesendeter, { beweis: this.frage(beweis, gesendeter) });
-    }
     if (this.korrigiert(eintrag)) {
       this.korrigierter.set(null); // a second failure must not bring it into the field again
     }
@@ -235,8 +219,22 @@ export class Eingabe<T = string> {
   }
 
   private async uebertragen(eintrag: Eintrag<T>): Promise<boolean> {
+    const { beweis, nachfragen, senden } = this.formular;
     try {
-      const weg = this.frage(this.formular.senden!, eintrag);
+      // The same was sent before, and may have arrived.
+      if (nachfragen && eintrag.beweis) {
+        const ausgang = await this.frage(nachfragen, eintrag);
+        if (ausgang !== 'angenommen') {
+          this.eintraege.melden([eintrag]);
+        }
+        if (ausgang !== 'angenommen' || this.eintraege.finde(eintrag.id)?.weg !== 'unterwegs') {
+          return this.eintraege.beantworten(eintrag, ausgang);
+        }
+      }
+      if (beweis) {
+        this.eintraege.aendern(eintrag, { beweis: this.frage(beweis, eintrag) });
+      }
+      const weg = this.frage(senden!, eintrag);
       if (!('type' in weg)) {
         return this.eintraege.beantworten(eintrag, (await weg) ? 'angenommen' : 'verloren');
       }
