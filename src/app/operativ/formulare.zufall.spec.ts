@@ -59,7 +59,10 @@ interface Formular<Seite> {
   senden: (seite: Seite) => Promise<void>;
   eingabe: (
     seite: Seite,
-  ) => Pick<Eingabe<object>, 'wirdGesendet' | 'istGescheitert' | 'inzwischen' | 'behalten' | 'uebernehmen'>;
+  ) => Pick<
+    Eingabe<object>,
+    'wirdGesendet' | 'istGescheitert' | 'istOffen' | 'inzwischen' | 'behalten' | 'uebernehmen'
+  >;
   /** Where the command of the form goes, and what it holds. */
   befehl: string;
   inhalt: (body: Body) => Inhalt;
@@ -143,7 +146,7 @@ const formulare = {
 class Server {
   readonly datensaetze = new Map<string, Inhalt>();
   readonly verstoesse: string[] = [];
-  /** When the user has gone on with a text: its former version must not leave any more. */
+  /** When the user has gone on with a text that was not on its way: its former version must not leave any more. */
   readonly ersetzte = new Map<string, number>();
   /** The user's words that have arrived and were replaced by somebody who had read them. */
   readonly vonKollegenErsetzte = new Set<string>();
@@ -274,7 +277,9 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
           const text = vorher.startsWith('T') ? `${vorher}+` : `T${++zaehler}`;
           eingaben.delete(vorher);
           eingaben.add(text);
-          server.ersetzte.set(vorher, Date.now());
+          if (eingabe.istOffen()) {
+            server.ersetzte.set(vorher, Date.now());
+          }
           formular.schreiben(seite, text);
         }
         break;
@@ -286,7 +291,7 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
         }
         break;
       case 'senden':
-        if (formular.text(seite)) {
+        if (formular.text(seite) && !eingabe.inzwischen()) {
           void formular.senden(seite);
         }
         break;

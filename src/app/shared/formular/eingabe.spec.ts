@@ -296,6 +296,17 @@ describe('Eingabe', () => {
     expect(form.wert()).toBe('Neu');
   });
 
+  it("asks about the user's own words too where they could not see them: the form had not loaded yet", () => {
+    const form = oeffne();
+    form.geladen('');
+    form.setzen('Erstes');
+    sende(form);
+    const naechste = oeffne();
+    naechste.setzen('Zweites');
+    naechste.geladen('Erstes');
+    expect([naechste.wert(), naechste.inzwischen()]).toEqual(['Zweites', 'Erstes']);
+  });
+
   it("takes for nobody else's word what was there before", async () => {
     const form = oeffne();
     form.geladen('Alt');

@@ -94,9 +94,7 @@ export class Eingabe<T = string> {
   /** What somebody else has sent where the user has written too: the user decides which of the two counts. */
   readonly inzwischen = computed(() => {
     const [offener, stand, gesendeter] = [this.offener(), this.stand(), this.gesendeter()];
-    return offener && stand !== null
-      ? strittiges(offener, stand, this.leer, gesendeter?.wert, gesendeter?.anfang)
-      : null;
+    return offener && stand !== null ? strittiges(offener, stand, this.leer, gesendeter?.anfang) : null;
   });
 
   /** The name says which form it is and, if there is one for each record, whose. */
