@@ -150,6 +150,50 @@ test('a report that fails at the first try keeps everything and is sent once at 
   ]);
 });
 
+test('a report that fails while the next one is being written takes nothing of that, and waits for its turn', async ({
+  page,
+  stage,
+}) => {
+  const feld = page.getByRole('textbox', { name: 'Was ist passiert?' });
+  const senden = page.getByRole('button', { name: 'Melden', exact: true });
+  const gemeldete = () => stage.world.incidents.slice(vorher).map((each) => each.titel);
+  await incidents(page, 'Martin Osterloh');
+  const vorher = stage.world.incidents.length;
+  const { promise: funkloch, resolve: scheitern } = Promise.withResolvers<void>();
+  await page.route('**/incident/anlegen2', (route) => funkloch.then(() => route.abort()), { times: 1 });
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await feld.fill('Person gestürzt');
+  await senden.click();
+  await page.getByRole('button', { name: 'Wird gesendet' }).waitFor();
+  await page.goBack();
+  await menue(page, 'Incident Management');
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await feld.fill('Licht aus in Block C');
+  scheitern();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await senden.click();
+  await expect.poll(gemeldete).toEqual(['Licht aus in Block C']);
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await expect(feld).toHaveValue('Person gestürzt');
+  await senden.click();
+  await expect.poll(gemeldete).toEqual(['Licht aus in Block C', 'Person gestürzt']);
+});
+
+test('two who change the same description are asked whose counts', async ({ page, stage }) => {
+  await incidents(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Kind sucht seine Eltern' }).click();
+  await page.getByRole('button', { name: 'Weitere Befehle' }).click();
+  await page.getByRole('button', { name: 'Incident bearbeiten' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Er heißt Emil.');
+  const incident = stage.world.incidents.find((each) => page.url().endsWith(each.incident_id))!;
+  const body = { ...incident, ort: 'Block D', beschreibung: 'Die Mutter ist unterwegs.' };
+  await stage.order({ command: 'postIncidentTitelUndBeschreibungSetzen', user: 'Osterloh', body });
+  await expect(page.getByRole('alert')).toContainText('Die Mutter ist unterwegs.');
+  await page.getByRole('button', { name: 'Meinen Text behalten' }).click();
+  await page.getByRole('button', { name: 'Speichern' }).click();
+  await expect.poll(() => [incident.ort, incident.beschreibung]).toEqual(['Block D', 'Er heißt Emil.']);
+});
+
 test('the menu leads back to a message that did not arrive, also when the incident has been closed since', async ({
   page,
   stage,

@@ -93,3 +93,24 @@ test('a message whose answer was lost while the hub was gone is sent again, and 
   await expect(page).toHaveURL(/\/mitteilungen$/);
   expect(stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
 });
+
+test('a message on its second way goes out once, whoever opens the form again meanwhile', async ({ page, stage }) => {
+  const feld = page.getByRole('textbox', { name: 'Nachricht' });
+  const senden = page.getByRole('button', { name: 'Senden' });
+  await mitteilungen(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Neue Mitteilung' }).click();
+  await feld.fill('Tor 3 bleibt zu.');
+  await page.getByRole('switch', { name: 'Alle im Dienstplan' }).click();
+  await stage.order({ path: '/api/command/veranstaltungen/mitteilungen/senden2', status: 503 });
+  await senden.click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  const liste = stage.hold('/api/query/veranstaltungen/mitteilungen', 9);
+  await senden.click();
+  await liste.arrived;
+  await page.goBack();
+  await page.getByRole('button', { name: 'Neue Mitteilung' }).click();
+  await expect(feld).toHaveValue('');
+  liste.release();
+  await expect(page.getByText('Deine Mitteilung ist verschickt.')).toBeVisible();
+  expect(stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
+});

@@ -184,6 +184,33 @@ test('sends the photo of a dead network at the next start, and has the text stil
   await expect.poll(fehler).toMatchObject({ beschreibung: 'Der dritte Arm klemmt.', bilder_ids: [expect.anything()] });
 });
 
+test('keeps nothing of a fault that a colleague has repaired while the app was ended', async ({ phone, stage }) => {
+  const aufgabe = () => stage.world.aufgaben.find((each) => each.titel === titel)!;
+  await anmelden(phone);
+  await expect.poll(() => stage.listeners).toBe(1);
+  await fehlerMelden(phone);
+  // The last that the phone hears is that the server has taken the photo: what came of it remains a question.
+  const { promise: gefragt, resolve: fragen } = Promise.withResolvers<void>();
+  await phone.page.route('**/fehler/bild/hinzufuegen', async (route) => {
+    const response = await route.fetch();
+    await phone.page.route(`**/query/veranstaltungen/aufgaben/${aufgabe().aufgabe_id}`, () => fragen());
+    await route.fulfill({ response });
+  });
+  await phone.page.getByRole('button', { name: 'Kamera' }).click();
+  await gefragt;
+  await phone.page.close();
+  await stage.order({ command: 'postAufgabeOkErfassen', user: 'Lindner', body: { ...aufgabe() } });
+
+  await phone.start();
+  await phone.page.getByRole('tab', { name: 'Checklisten' }).click();
+  await phone.page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await phone.page.getByRole('button', { name: titel }).click();
+  await phone.page.getByRole('button', { name: 'Nicht OK' }).click();
+  await phone.page.getByRole('button', { name: 'Senden', exact: true }).click();
+  await expect(phone.page.getByText('Danke, dein Fehlerbericht ist angekommen.')).toBeVisible();
+  expect(aufgabe().fehler).toEqual({ beschreibung: 'Der dritte Arm klemmt.', bilder_ids: [] });
+});
+
 test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({ phone }) => {
   await anmelden(phone);
   await fehlerMelden(phone);
