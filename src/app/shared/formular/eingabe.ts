@@ -204,7 +204,7 @@ export class Eingabe<T = string> {
     if (!sofortFrei) {
       this.erwartete.update((eintraege) => [...eintraege, gesendeter]);
     }
-    const angekommen = await this.uebertragen(gesendeter);
+    const angekommen = await this.uebertragen(gesendeter, abgeschickter);
     if (angekommen && schliessen && this.istAufDerSeite()) {
       schliessen();
       return true;
@@ -216,11 +216,11 @@ export class Eingabe<T = string> {
     return angekommen;
   }
 
-  private async uebertragen(eintrag: Eintrag<T>): Promise<boolean> {
+  private async uebertragen(eintrag: Eintrag<T>, vorher: Eintrag<T>): Promise<boolean> {
     const { beweis, nachfragen, senden } = this.formular;
     try {
       // The same was sent before, and may have arrived.
-      if (nachfragen && eintrag.beweis) {
+      if (nachfragen && vorher.versuch !== undefined && vorher.id === eintrag.id) {
         const ausgang = await this.frage(nachfragen, eintrag);
         if (ausgang !== 'angenommen') {
           this.eintraege.melden([eintrag]);

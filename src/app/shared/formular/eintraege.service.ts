@@ -161,10 +161,9 @@ export class Eintraege {
   abschicken<T>(eintrag: Eintrag<T>, ablage?: string): Eintrag<T> {
     const { wert, versuch } = eintrag;
     this.verwerfen(eintrag.id);
-    const { id, beweis } =
-      versuch === undefined || gleich(versuch, wert) ? eintrag : { id: this.uuids.generateUUID(), beweis: undefined };
+    const id = versuch === undefined || gleich(versuch, wert) ? eintrag.id : this.uuids.generateUUID();
     const formular = ablage === undefined ? eintrag.formular : `${ablage}::${id}`;
-    return this.merken({ ...eintrag, id, beweis, formular, um: this.jetzt(), versuch: wert, weg: 'unterwegs' });
+    return this.merken({ ...eintrag, id, formular, um: this.jetzt(), versuch: wert, weg: 'unterwegs' });
   }
 
   aendern<T>(eintrag: Eintrag<T>, aenderung: Partial<Eintrag<T>>): Eintrag<T> {
