@@ -6,7 +6,7 @@ import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { CommandService } from 'app/shared/formular/command.service';
-import { Eingabe } from 'app/shared/formular/eingabe';
+import { Eingabe, type Formular } from 'app/shared/formular/eingabe';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 import { parseUtc } from 'vrek/utc';
 import { fehlt, formularOf, type Ziel, zielOf } from '../fall-formular';
@@ -30,6 +30,7 @@ export interface Text {
   eintrag_id?: string | null;
 }
 
+const ohneTitel: Kopf = { titel: '', erinnerung_in_minuten: 5 };
 const ohneText: Text = { melder: '', text: '', melde_zeitpunkt_utc: null };
 
 /** So long a command waits for the one before it. */
@@ -38,6 +39,10 @@ const GEDULD = 5000;
 /** The server replaces an entry by its id: what is corrected after a lost answer keeps that of the first attempt. */
 const eintragIdOf = ({ id, beweis, wert }: Eintrag<Text>) =>
   wert.eintrag_id ?? (beweis as Partial<Meldung> | undefined)?.eintrag_id ?? id;
+
+/** What somebody else has changed as well waits until the user has decided. */
+const istBereit = ({ istOffen, inzwischen }: { istOffen: () => boolean; inzwischen: () => unknown }) =>
+  istOffen() && !inzwischen();
 
 /**
  * What is written for one case after the other. All that is sent for a case leaves in its order, a new case before its
@@ -64,32 +69,42 @@ export class FallEingabe {
       this.eintraege.mitAnfang<Partial<Kopf>>(this.formular()).some((each) => each.wert.istNeu && fehlt(each)),
   );
 
-  private readonly titel = () => this.kopf.wert().titel || this.text('meldung');
+  /** All that is here of a case goes by its name. */
+  private readonly titel = ({ titel }: Partial<Kopf> = this.kopf.wert()) => titel || this.text('neuerFall');
   private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
 
-  readonly kopf = new Eingabe<Kopf>(
-    this.formular,
-    { titel: '', erinnerung_in_minuten: 5 },
-    {
-      titel: ({ titel }) => titel || this.text('neuerFall'),
-      senden: (eintrag) => this.derReiheNach(eintrag, (ziel) => this.kopfBefehl(eintrag, ziel)),
-      beweis: (eintrag) => {
-        const { istNeu, ...kopf } = eintrag.wert;
-        return { fall_id: zielOf(eintrag).fall_id, ...(!istNeu && kopf) };
-      },
-      seite: this.seite,
+  readonly kopf: Eingabe<Kopf> = new Eingabe<Kopf>(this.formular, ohneTitel, {
+    titel: this.titel,
+    /** Whoever only changes the time of the reminder does not touch the title. */
+    senden: this.derReiheNach(({ wert, anfang, titel }, ziel) =>
+      wert.istNeu || wert.titel !== anfang.titel
+        ? new op.PostFunkprotokollFallErfassenAction({ ...erinnerungOf(ziel, wert), titel: wert.titel }, { titel })
+        : new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerungOf(ziel, wert), { titel }),
+    ),
+    beweis: (eintrag) => {
+      const { istNeu, ...kopf } = eintrag.wert;
+      return { fall_id: zielOf(eintrag).fall_id, ...(!istNeu && kopf) };
     },
-  );
+    seite: this.seite,
+  });
 
   /** The entry that is open for correction. */
   readonly korrigierte = signal<Meldung | null>(null);
-  private readonly meldungen = {
-    titel: this.titel,
-    senden: (eintrag: Eintrag<Text>) => {
-      this.anlegen();
-      return this.derReiheNach(eintrag, (ziel) => this.meldungBefehl(eintrag, ziel));
-    },
-    beweis: (eintrag: Eintrag<Text>) => {
+  private readonly meldungen: Formular<Text> = {
+    titel: () => this.titel(),
+    /** Without its case it would belong to nothing, and what was corrected since must not come back. */
+    senden: this.derReiheNach((eintrag, ziel) => {
+      const { id, titel, wert } = eintrag;
+      const { melder, text, melde_zeitpunkt_utc } = wert;
+      const eintrag_id = eintragIdOf(eintrag);
+      const fall = formularOf(ziel.veranstaltung_id, ziel.fall_id);
+      const istKorrigiert = !wert.eintrag_id && this.eintraege.gesendeter(`${fall}::korrektur::${eintrag_id}`);
+      const request = { ...ziel, eintrag_id, melde_zeitpunkt_utc, melder, text };
+      return istKorrigiert || this.eintraege.offener<Kopf>(fall)?.wert.istNeu
+        ? null
+        : new op.PostFunkprotokollEintragErfassenAction(request, { titel, gesagtIn: id });
+    }),
+    beweis: (eintrag) => {
       const { melder, text } = eintrag.wert;
       return { eintrag_id: eintragIdOf(eintrag), melder, text };
     },
@@ -112,42 +127,60 @@ export class FallEingabe {
     const { melder, text } = this.meldung().wert();
     return !(melder + text).trim();
   });
-  /** What somebody else has changed as well waits until the user has decided. */
-  readonly kannSpeichern = computed(
-    () => !!this.fall() && [this.kopf, this.meldung()].some((each) => each.istOffen() && !each.inzwischen()),
-  );
+  readonly kannSpeichern = computed(() => !!this.fall() && [this.kopf, this.meldung()].some(istBereit));
 
   /** Also after a lost answer there is one incident for a hand-over. */
   readonly uebergabe = new Eingabe(() => `uebergabe${this.formular()}`, true, {
-    titel: this.titel,
-    senden: (eintrag) => this.derReiheNach(eintrag, (ziel) => this.uebergabeBefehl(eintrag, ziel)),
+    titel: () => this.titel(),
+    /** Incident management needs all of it. */
+    senden: this.derReiheNach(({ id, titel, um }, ziel) => {
+      const bisherige = this.eintraege.mitAnfang(formularOf(ziel.veranstaltung_id, ziel.fall_id));
+      if (bisherige.some((each) => fehlt(each) && each.um < um)) {
+        void this.notifications.showError(this.text('nichtUebergeben'), titel);
+        return null;
+      }
+      return new incidents.PostIncidentAnlegenAusFunkprotokollAction({ incident_id: id, ...ziel }, { titel });
+    }),
     seite: this.seite,
   });
 
+  /** The case as the server last showed it. */
+  private readonly stand = computed(() => {
+    const { fallStand } = this.page();
+    return !this.istNeu() && fallStand?.fall_id === this.fallId() ? fallStand : null;
+  });
+  private readonly fehlt = computed(() => this.page().fehlenderFall === this.fallId());
   /** The server has shown the case, and has it no longer. */
-  readonly istGeloescht = computed(
-    () => this.page().fehlenderFall === this.fallId() && this.page().fallStand?.fall_id === this.fallId(),
-  );
+  readonly istGeloescht = computed(() => this.fehlt() && !!this.stand());
   /** What is on screen; a reload that fails takes nothing off it. */
-  readonly fall = linkedSignal<[string, boolean, boolean, Fall | null], Fall | null>({
-    source: () => [this.fallId(), this.istNeu(), this.istGeloescht(), this.page().protokollFall],
-    computation: ([fall_id, istNeu, istGeloescht, fall], vorher) => {
-      if (istNeu) {
-        return { ...neuerFall(), fall_id };
+  readonly fall = linkedSignal<string, Fall | null>({
+    source: this.fallId,
+    computation: (fall_id, vorher) => {
+      if (!this.veranstaltungId() || this.istGeloescht()) {
+        return null;
       }
-      const gezeigter = fall?.fall_id === fall_id ? fall : vorher?.source[0] === fall_id ? vorher.value : null;
-      return istGeloescht ? null : gezeigter;
+      return this.istNeu()
+        ? { ...neuerFall(), ...this.kopf.wert(), fall_id }
+        : ((this.stand() && this.page().protokollFall) ?? (vorher?.source === fall_id ? vorher.value : null));
     },
   });
 
   constructor(private readonly veranstaltungId: Signal<string | undefined>) {
     effect(() => {
-      const [fallId, { fallStand, fehlenderFall }, korrigierte] = [this.fallId(), this.page(), this.korrigierte()];
-      const stand = this.istNeu() ? neuerFall() : fallStand?.fall_id === fallId ? fallStand : null;
+      const [stand, korrigierte, fehlt] = [this.stand(), this.korrigierte(), this.fehlt()];
+      const kopf = this.istNeu() ? ohneTitel : stand;
       const eintrag = stand?.eintraege?.find(({ eintrag_id }) => eintrag_id === korrigierte?.eintrag_id) ?? korrigierte;
       untracked(() => {
-        this.geladen(stand, eintrag);
-        if (fehlenderFall === fallId) {
+        if (kopf) {
+          const { titel, erinnerung_in_minuten } = kopf;
+          this.kopf.geladen({ titel, erinnerung_in_minuten });
+        }
+        if (eintrag) {
+          const { melder, text, melde_zeitpunkt_utc, eintrag_id } = eintrag;
+          const zeitpunkt = parseUtc(melde_zeitpunkt_utc)?.toISOString() ?? null;
+          this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc: zeitpunkt, eintrag_id });
+        }
+        if (fehlt) {
           this.neuAnlegen();
         }
       });
@@ -198,10 +231,10 @@ export class FallEingabe {
       this.anlegen();
       const wartende = this.neueMeldung.ungesendete().filter((each) => !each.weg && !meldung.korrigiert(each));
       wartende.forEach((eintrag) => void this.neueMeldung.senden(eintrag));
-    } else if (this.kopf.istOffen() && !this.kopf.inzwischen()) {
+    } else if (istBereit(this.kopf)) {
       void this.kopf.senden();
     }
-    if (this.istLeer() || !meldung.istOffen() || meldung.inzwischen()) {
+    if (this.istLeer() || !istBereit(meldung)) {
       return null;
     }
     const gesendet = meldung.senden();
@@ -209,8 +242,10 @@ export class FallEingabe {
     if (this.korrigierte() || !(await gesendet)) {
       return null;
     }
-    if (!mitKopf) {
-      this.spaeterErinnern(fall, zielOf(eintrag));
+    // A new entry puts the reminder off, but never brings forward what a colleague has set.
+    const erinnerung = erinnerungOf(zielOf(eintrag), fall);
+    if (!mitKopf && !(parseUtc(fall.erinnerung_zeitpunkt_utc)! > parseUtc(erinnerung.erinnerung_zeitpunkt_utc)!)) {
+      this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerung, { titel: fall.titel }));
     }
     return { ...eintrag.wert, fall_id: fall.fall_id, eintrag_id: eintragIdOf(eintrag) } as Meldung;
   }
@@ -221,27 +256,13 @@ export class FallEingabe {
     eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
   }
 
-  private geladen(fall: Fall | null, eintrag: Meldung | null): void {
-    if (fall) {
-      const { titel, erinnerung_in_minuten } = fall;
-      this.kopf.geladen({ titel, erinnerung_in_minuten });
-    }
-    if (eintrag) {
-      const { melder, text, melde_zeitpunkt_utc, eintrag_id } = eintrag;
-      const zeitpunkt = parseUtc(melde_zeitpunkt_utc)?.toISOString() ?? null;
-      this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc: zeitpunkt, eintrag_id });
-    }
-  }
-
   /** The server does not have the case, or no longer: what is here of it makes a new one. */
   private neuAnlegen(): void {
     const eigene = this.eintraege.mitAnfang<Partial<Kopf>>(this.formular());
     if (!eigene.length || eigene.some(({ wert }) => wert.istNeu)) {
       return; // nobody misses it, or it was stored a moment ago
     }
-    const { titel: gezeigter, erinnerung_in_minuten } = this.kopf.wert();
-    const genannter = eigene[0].titel; // also where the server has not shown the case this time
-    const titel = gezeigter || (genannter === this.text('meldung') ? '' : genannter);
+    const { titel, erinnerung_in_minuten } = this.kopf.wert();
     if (this.istGeloescht()) {
       void this.notifications.showError(this.text('inzwischenGeloescht'), titel);
     }
@@ -251,8 +272,9 @@ export class FallEingabe {
     }
     this.korrigierte.set(null);
     this.istBegonnen.set(true);
-    this.geladen(neuerFall(), null);
-    this.kopfSetzen({ titel, erinnerung_in_minuten });
+    this.kopf.geladen(ohneTitel);
+    // The server may not have shown it this time: what is here knows its name.
+    this.kopfSetzen({ titel: titel || eigene[0].titel, erinnerung_in_minuten });
   }
 
   private anlegen(): void {
@@ -268,56 +290,18 @@ export class FallEingabe {
   }
 
   /** Sends the command for an entry after the one before, unless it has none. */
-  private derReiheNach(eintrag: Eintrag, befehlFuer: (ziel: Ziel) => Action | null): Promise<boolean> {
-    const vorher = this.letzterBefehl;
-    const gesendet = vorher.then(() => {
-      // Meanwhile it may have been refused with another one, or its user may have signed out.
-      const befehl = this.eintraege.gesendeter(eintrag.formular) ? befehlFuer(zielOf(eintrag)) : null;
-      return !!befehl && this.commands.send(befehl);
-    });
-    this.letzterBefehl = vorher.then(() => Promise.race([gesendet, firstValueFrom(timer(GEDULD))]));
-    return gesendet;
-  }
-
-  /** Whoever only changes the time of the reminder does not touch the title. */
-  private kopfBefehl({ wert, anfang, titel }: Eintrag<Kopf>, ziel: Ziel): Action {
-    return wert.istNeu || wert.titel !== anfang.titel
-      ? new op.PostFunkprotokollFallErfassenAction({ ...erinnerungOf(ziel, wert), titel: wert.titel }, { titel })
-      : new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerungOf(ziel, wert), { titel });
-  }
-
-  /** Without its case it would belong to nothing, and what was corrected since must not come back. */
-  private meldungBefehl(eintrag: Eintrag<Text>, ziel: Ziel): Action | null {
-    const { id, titel, wert } = eintrag;
-    const { melder, text, melde_zeitpunkt_utc } = wert;
-    const eintrag_id = eintragIdOf(eintrag);
-    const fall = formularOf(ziel.veranstaltung_id, ziel.fall_id);
-    const istKorrigiert = !wert.eintrag_id && this.eintraege.gesendeter(`${fall}::korrektur::${eintrag_id}`);
-    const request = { ...ziel, eintrag_id, melde_zeitpunkt_utc, melder, text };
-    return istKorrigiert || this.eintraege.offener<Kopf>(fall)?.wert.istNeu
-      ? null
-      : new op.PostFunkprotokollEintragErfassenAction(request, { titel, gesagtIn: id });
-  }
-
-  /** Incident management needs all of it. */
-  private uebergabeBefehl({ id, titel, um }: Eintrag, ziel: Ziel): Action | null {
-    if (
-      this.eintraege
-        .mitAnfang(formularOf(ziel.veranstaltung_id, ziel.fall_id))
-        .some((each) => fehlt(each) && each.um < um)
-    ) {
-      void this.notifications.showError(this.text('nichtUebergeben'), titel);
-      return null;
-    }
-    return new incidents.PostIncidentAnlegenAusFunkprotokollAction({ incident_id: id, ...ziel }, { titel });
-  }
-
-  /** A new entry puts the reminder off, but never brings forward what a colleague has set. */
-  private spaeterErinnern(fall: Fall, ziel: Ziel): void {
-    const erinnerung = erinnerungOf(ziel, fall);
-    if (!(parseUtc(fall.erinnerung_zeitpunkt_utc)! > parseUtc(erinnerung.erinnerung_zeitpunkt_utc)!)) {
-      this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerung, { titel: fall.titel }));
-    }
+  private derReiheNach<T>(befehlFuer: (eintrag: Eintrag<T>, ziel: Ziel) => Action | null) {
+    return (eintrag: Eintrag<T>): Promise<boolean> => {
+      this.anlegen();
+      const vorher = this.letzterBefehl;
+      const gesendet = vorher.then(() => {
+        // Meanwhile it may have been refused with another one, or its user may have signed out.
+        const befehl = this.eintraege.gesendeter(eintrag.formular) ? befehlFuer(eintrag, zielOf(eintrag)) : null;
+        return !!befehl && this.commands.send(befehl);
+      });
+      this.letzterBefehl = vorher.then(() => Promise.race([gesendet, firstValueFrom(timer(GEDULD))]));
+      return gesendet;
+    };
   }
 
   private text(key: string): string {

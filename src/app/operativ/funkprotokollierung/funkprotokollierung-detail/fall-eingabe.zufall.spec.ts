@@ -41,7 +41,7 @@ class Server {
     const fall_id = method === 'GET' ? url.split('/').at(-1)! : body!['fall_id'];
     if (url.endsWith('/fall/erfassen')) {
       const { titel } = body!;
-      this.pruefe(!!titel, 'Titel verloren');
+      this.pruefe(titel.startsWith('F'), 'Titel verloren');
       this.faelle.set(fall_id, { ist_abgeschlossen: false, ...this.faelle.get(fall_id), titel });
     } else if (!this.faelle.has(fall_id)) {
       return null;

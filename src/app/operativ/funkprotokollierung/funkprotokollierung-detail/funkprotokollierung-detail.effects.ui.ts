@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
-import { filter, map, mergeMap, Observable } from 'rxjs';
+import { map, mergeMap, Observable } from 'rxjs';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { UuidService } from '@lumra-app/providers';
@@ -49,7 +49,6 @@ export class FunkprotokollierungDetailPageUiEffects {
   readonly abgelehnt$ = createEffect(() =>
     this.actions$.pipe(
       ofType(WS_COMMAND_FAILED),
-      filter(() => !!this.page().fallStand),
       map(() => new ui.FallNeuLadenAction(this.page().fallId)),
     ),
   );

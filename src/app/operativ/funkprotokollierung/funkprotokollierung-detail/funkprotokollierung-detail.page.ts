@@ -126,7 +126,7 @@ export class FunkprotokollierungDetailPage {
     () => this.befehlLaeuft() || (!this.eingabe.istNeu() && !this.protokollFall() && !this.ladefehler()),
   );
   private readonly uebergebene = inject(UEBERGEBENE);
-  readonly kannSpeichern = computed(() => !!this.veranstaltung() && this.eingabe.kannSpeichern());
+  readonly kannSpeichern = this.eingabe.kannSpeichern;
 
   constructor() {
     inject(ActivatedRoute)

@@ -75,9 +75,9 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case APP_RESET_ACTION:
       return initialPageState;
     case ui.PAGE_STATE_RESET: {
-      const { protokollFall, aktuelleMeldung } = state;
+      const { protokollFall, fallStand, aktuelleMeldung } = state;
       const gezeigt = action.payload
-        ? { protokollFall, aktuelleMeldung }
+        ? { protokollFall, fallStand, aktuelleMeldung }
         : { protokollFall: neuerFall(), aktuelleMeldung: neueMeldung() };
       return { ...initialPageState, ...gezeigt, fallId: action.payload };
     }
