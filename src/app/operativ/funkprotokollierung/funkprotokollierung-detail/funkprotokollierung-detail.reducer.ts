@@ -71,6 +71,14 @@ type Actions =
   | incidents.GetIncidentByFunkprotokollFallActions;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
+  // A new case has no id until its first save. What becomes of any other than the one on screen changes nothing here.
+  const gezeigter = state.protokollFall?.fall_id;
+  const body =
+    ('funkprotokollFallRequest' in action && action.funkprotokollFallRequest) ||
+    ('funkprotokollEintragRequest' in action && action.funkprotokollEintragRequest);
+  if (gezeigter && body && body.fall_id !== gezeigter) {
+    return state;
+  }
   switch (action.type) {
     case APP_RESET_ACTION:
       return initialPageState;
@@ -117,14 +125,9 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
           }
         : state;
 
-    // The answer to a command for another case than the one on screen changes nothing here.
     case op.POST_FUNKPROTOKOLL_FALL_ERFASSEN_ERFOLGREICH: {
-      const body = action.funkprotokollFallRequest;
-      if (!istGezeigter(state, body)) {
-        return state;
-      }
       const danach = action.optPayload as Danach | null;
-      const protokollFall = { ...state.protokollFall, ...body } as Fall;
+      const protokollFall = { ...state.protokollFall, ...action.funkprotokollFallRequest } as Fall;
       return {
         ...state,
         protokollFall: danach?.neuerFall ? neuerFall() : protokollFall,
@@ -133,14 +136,10 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       };
     }
     case op.POST_FUNKPROTOKOLL_EINTRAG_ERFASSEN_ERFOLGREICH: {
-      const body = action.funkprotokollEintragRequest;
-      if (!istGezeigter(state, body)) {
-        return state;
-      }
       const danach = action.optPayload as Danach | null;
-      const meldung = body as op.FunkprotokollEintrag;
+      const meldung = action.funkprotokollEintragRequest as op.FunkprotokollEintrag;
       const eintraege = [...(state.protokollFall?.eintraege ?? [])];
-      const index = eintraege.findIndex(({ eintrag_id }) => eintrag_id === body.eintrag_id);
+      const index = eintraege.findIndex(({ eintrag_id }) => eintrag_id === meldung.eintrag_id);
       eintraege.splice(Math.max(index, 0), index < 0 ? 0 : 1, meldung);
       return {
         ...state,
@@ -152,11 +151,8 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       };
     }
     case op.POST_FUNKPROTOKOLL_EINTRAG_ENTFERNEN_ERFOLGREICH: {
-      const body = action.funkprotokollEintragRequest;
-      if (!istGezeigter(state, body)) {
-        return state;
-      }
-      const eintraege = state.protokollFall?.eintraege?.filter(({ eintrag_id }) => eintrag_id !== body.eintrag_id);
+      const entfernte = action.funkprotokollEintragRequest.eintrag_id;
+      const eintraege = state.protokollFall?.eintraege?.filter(({ eintrag_id }) => eintrag_id !== entfernte);
       return {
         ...state,
         protokollFall: state.protokollFall && { ...state.protokollFall, eintraege },
@@ -166,9 +162,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case op.POST_FUNKPROTOKOLL_FALL_ABSCHLIESSEN_ERFOLGREICH:
     case op.POST_FUNKPROTOKOLL_FALL_REAKTIVIEREN_ERFOLGREICH:
     case op.POST_FUNKPROTOKOLL_FALL_ENTFERNEN_ERFOLGREICH:
-      return istGezeigter(state, action.funkprotokollFallRequest)
-        ? { ...state, protokollFall: null, aktuelleMeldung: null }
-        : state;
+      return { ...state, protokollFall: null, aktuelleMeldung: null };
 
     case incidents.GET_INCIDENT_BY_FUNKPROTOKOLL_FALL:
       return { ...state, incidentLaden: true, incidentFehler: false };
@@ -180,10 +174,6 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return state;
   }
 }
-
-/** A new case is on screen until its first save has given it an id. */
-const istGezeigter = ({ protokollFall }: PageState, { fall_id }: { fall_id?: string | null }) =>
-  !protokollFall?.fall_id || protokollFall.fall_id === fall_id;
 
 export function neuerFall(): Fall {
   return {

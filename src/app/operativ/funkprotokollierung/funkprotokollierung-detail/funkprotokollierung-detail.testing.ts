@@ -41,12 +41,8 @@ export function prepareDetailPage(providers: Provider[]): HttpTestingController 
     ],
   });
   TestBed.overrideComponent(FunkprotokollierungDetailPage, { set: { template: '', templateUrl: undefined } });
-  chooseEvent('V');
-  return TestBed.inject(HttpTestingController);
-}
-
-export function chooseEvent(id: string): void {
-  const veranstaltung = { veranstaltung_id: id, titel: id };
+  const veranstaltung = { veranstaltung_id: 'V', titel: 'V' };
   TestBed.inject(Store).dispatch(new op.GetVeranstaltungenAktuelleErfolgreichAction([veranstaltung]));
   TestBed.inject(Store).dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
+  return TestBed.inject(HttpTestingController);
 }

@@ -20,7 +20,7 @@ import { IonInput } from '@ionic/angular/ion-input';
       (ionBlur)="getippt.set(null)"
     />
   `,
-  styles: ':host { display: contents }',
+  styles: ':host { width: 6rem }',
 })
 export class UhrzeitComponent {
   readonly label = input.required<string>();
