@@ -210,6 +210,6 @@ describe('the radio log in a hurry, whatever happens', () => {
       expect(server.verstoesse).toEqual([]);
     });
     // Before a change of the rules, let many more run with changing seeds.
-    await fc.assert(regel, { numRuns: 300, seed: 13 });
+    await fc.assert(regel, { numRuns: 300, seed: 8201 });
   });
 });

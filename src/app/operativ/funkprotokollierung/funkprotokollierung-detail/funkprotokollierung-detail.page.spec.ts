@@ -151,6 +151,27 @@ describe('FunkprotokollierungDetailPage', () => {
     }
   });
 
+  it('shows a case that is opened again with its title, or not yet', async () => {
+    tippe('Rauch', '');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await geschehen();
+    const fall = befehl('fall');
+    await beantworten(fall);
+    const { fall_id } = fall.request.body;
+    const nochmal = async () => {
+      fixture.destroy();
+      fixture = TestBed.createComponent(FunkprotokollierungDetailPage);
+      seite = fixture.componentInstance;
+      params.next({ fall_id });
+      await geschehen();
+    };
+    await nochmal();
+    expect(seite.fall()).toBeNull();
+    await zeigen({ fall_id });
+    await nochmal();
+    expect([seite.fall()?.titel, steht()[0]]).toEqual(['Rauch', 'Rauch']);
+  });
+
   it('forgets a new case of which nothing is left, or which the user gives up', async () => {
     seite.eingabe.kopfSetzen({ titel: 'Rauch' });
     seite.eingabe.kopfSetzen({ titel: '' });
