@@ -29,13 +29,6 @@ class Server {
   /** What was written for a case when the user handed it over, the last time first. */
   readonly uebergaben: { um: number; fall_id: string; texte: string[] }[] = [];
 
-  /** Refused, while the hub could not tell: until it is back the app takes them for arrived. */
-  private readonly ungehoerte: Eintrag[] = [];
-
-  lehntUngehoertAb({ request }: Anfrage): void {
-    this.ungehoerte.push(request.body as unknown as Eintrag);
-  }
-
   /** Gives null for a case that is not there. */
   bearbeite({ request: { url, body, method } }: Anfrage): object | null {
     const fall_id = method === 'GET' ? url.split('/').at(-1)! : body!['fall_id'];
@@ -70,11 +63,12 @@ class Server {
   }
 
   private uebernimm(fall_id: string, um: number): void {
-    const danach = TestBed.inject(Eintraege)
-      .ungesendete()
-      .filter((each) => each.um > um)
-      .map(({ wert }) => wert as Text);
-    const da = [...this.eintraege.values(), ...this.ungehoerte, ...danach].map(({ text }) => text?.split('+')[0]);
+    // Of a refusal that the hub could not tell the app knows nothing yet.
+    const uebrige = TestBed.inject(Eintraege)
+      .mitAnfang<Text>('funkprotokoll')
+      .filter((each) => each.weg === 'angenommen' || each.um > um)
+      .map(({ wert }) => wert);
+    const da = [...this.eintraege.values(), ...uebrige].map(({ text }) => text?.split('+')[0]);
     const { texte } = this.uebergaben.find((each) => each.fall_id === fall_id && each.um <= um)!;
     texte.forEach((text) => this.pruefe(da.includes(text.split('+')[0]), `Nicht übergeben: ${text}`));
   }
