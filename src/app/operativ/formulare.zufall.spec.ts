@@ -303,9 +303,9 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
       case 'behalten':
       case 'uebernehmen':
         if (eingabe.inzwischen()) {
-          if (was === 'uebernehmen') {
-            eingaben.delete(formular.text(seite));
-          }
+          // Either can be the user's own, sent before the form had loaded.
+          const andere = /T\d+\+*/.exec(JSON.stringify(eingabe.inzwischen()));
+          eingaben.delete(was === 'uebernehmen' ? formular.text(seite) : `${andere}`);
           eingabe[was]();
         }
         break;
