@@ -17,6 +17,7 @@ import { Action, Store, StoreModule } from '@ngrx/store';
 import { TranslateService, provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject, of } from 'rxjs';
 import texts from '../../assets/i18n/de.json';
+import { Ungesendetes } from '../shared/formular/ungesendetes.service';
 import { LoginPage } from './login.page';
 
 describe('LoginPage', () => {
@@ -33,6 +34,7 @@ describe('LoginPage', () => {
     getLogoSVG: () => of(null),
     getLoginBackground: () => of(null),
   };
+  const darfVerlorenGehen = vi.fn(async () => true);
 
   async function enter(...actions: Action[]) {
     TestBed.configureTestingModule({
@@ -44,6 +46,7 @@ describe('LoginPage', () => {
         { provide: AuthService, useValue: auth },
         { provide: EnvironmentOptions, useValue: { production: true } },
         { provide: SettingsProvider, useValue: settings },
+        { provide: Ungesendetes, useValue: { darfVerlorenGehen } },
       ],
     });
     TestBed.inject(TranslateService).setTranslation('de', texts);
@@ -93,11 +96,16 @@ describe('LoginPage', () => {
     expect(auth.logoffLocal).not.toHaveBeenCalled();
   });
 
-  it('offers a signed-in user the way on and the sign-out', async () => {
+  it('offers a signed-in user the way on and the sign-out, unless they keep what was not sent', async () => {
     const { store, buttons, names } = await enter(new AuthLoginErfolgreichAction(false, null));
     const dispatch = vi.spyOn(store, 'dispatch');
     expect(names).toEqual(['Weiter', 'Abmelden']);
+    darfVerlorenGehen.mockResolvedValueOnce(false);
     buttons[1].click();
+    await Promise.resolve();
+    expect(dispatch).not.toHaveBeenCalled();
+    buttons[1].click();
+    await Promise.resolve();
     expect(dispatch).toHaveBeenCalledExactlyOnceWith(new AuthLogoutAction());
   });
 

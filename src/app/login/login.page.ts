@@ -24,6 +24,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { alertCircle, logInOutline } from 'ionicons/icons';
 import { map } from 'rxjs';
 import { SessionRestore } from '../session-restore';
+import { Ungesendetes } from '../shared/formular/ungesendetes.service';
 
 /** Starts the sign-in or goes on with a stored one, and only when the user asks for it. */
 @Component({
@@ -39,6 +40,7 @@ export class LoginPage {
   private readonly auth = inject(AuthService);
   private readonly settings = inject(SettingsProvider);
   private readonly translate = inject(TranslateService);
+  private readonly ungesendetes = inject(Ungesendetes);
 
   protected readonly themeDefault$ = this.settings.getThemeDefault();
   protected readonly settings$ = this.settings.getActiveTheme();
@@ -78,7 +80,9 @@ export class LoginPage {
     this.auth.doLogin(false, this.store, { prompt: 'select_account' });
   }
 
-  logout(): void {
-    this.store.dispatch(new AuthLogoutAction());
+  async logout(): Promise<void> {
+    if (await this.ungesendetes.darfVerlorenGehen()) {
+      this.store.dispatch(new AuthLogoutAction());
+    }
   }
 }
