@@ -13,6 +13,7 @@ import {
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { aufDerSeite } from 'app/shared/auf-der-seite';
 import { FotoSeite } from 'app/shared/bilder/foto-seite';
+import { FotoService } from 'app/shared/bilder/foto.service';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
@@ -55,6 +56,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
   protected readonly prueflaeufe = inject(PrueflaufQueryService);
   protected readonly prueflauf = this.store.selectSignal(getPrueflauf);
   private readonly commands = inject(CommandService);
+  private readonly fotos = inject(FotoService);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
@@ -152,7 +154,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
     const [ziel, vorher] = [this.ziel(), this.gespeichert];
-    const uploadIds = await this.bilder.hochladen(bild_ids);
+    const uploadIds = await this.fotos.hochladen(bild_ids);
     if (!uploadIds) {
       return false;
     }

@@ -30,11 +30,6 @@ export class FormularFotos extends FotoListe {
     this.eingabe.setzen({ bild_ids: this.eingabe.wert().bild_ids.filter((each) => each !== bildId) });
   }
 
-  /** For the command: the ids that the server keeps them by. Null if they cannot be uploaded now, which the user is told. */
-  hochladen(bildIds: readonly string[]): Promise<string[] | null> {
-    return this.fotos.hochladen(bildIds);
-  }
-
   /** For what the server has: its photos by the names that they have on this device. */
   hiesige(bildIds: readonly string[] | null | undefined): string[] {
     return (bildIds ?? []).map((bildId) => this.ablage.finde(bildId)?.bildId ?? bildId);

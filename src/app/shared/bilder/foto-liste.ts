@@ -5,10 +5,10 @@ import { FotoService } from './foto.service';
 
 /** A list of pictures that the user adds to. */
 export abstract class FotoListe extends BilderListe {
-  protected readonly fotos = inject(FotoService);
+  private readonly fotos = inject(FotoService);
 
   /** Takes `ordner` as a function where it is known only once the page is entered: the folder of the server. */
-  constructor(protected readonly ordner: () => string) {
+  constructor(private readonly ordner: () => string) {
     super();
   }
 

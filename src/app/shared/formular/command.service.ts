@@ -17,7 +17,7 @@ export interface Anlass<A extends Action = Action> {
 export type Ausgang = 'angenommen' | 'abgelehnt' | 'verloren';
 
 /** Whether a command can go to the server now, has to wait for something, or is there already. */
-export type Lage = 'frei' | 'wartet' | 'schonDa';
+type Lage = 'frei' | 'wartet' | 'schonDa';
 
 /** For forms: they keep what was typed until the server has taken it. */
 @Injectable({ providedIn: 'root' })

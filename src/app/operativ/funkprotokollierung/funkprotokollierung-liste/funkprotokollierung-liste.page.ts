@@ -82,8 +82,11 @@ export class FunkprotokollierungListePage {
     const neue = [...this.ungesendete()]
       .filter(([fall_id]) => !bekannte.includes(fall_id))
       .map(([fall_id, { titel }]): ListenFall => ({
-        ...{ fall_id, titel, letzter_eintrag: null },
-        ...{ erinnerung_in_minuten: 0, erinnerung_zeitpunkt_utc: '' },
+        fall_id,
+        titel,
+        letzter_eintrag: null,
+        erinnerung_in_minuten: 0,
+        erinnerung_zeitpunkt_utc: '',
       }));
     return aktive && neue.length ? [...neue, ...aktive] : this.aktive();
   });
@@ -133,7 +136,7 @@ export class FunkprotokollierungListePage {
     return this.oeffnen('');
   }
 
-  erinnerungVerlaengern(event: Event, fall: op.FunkprotokollFall): Promise<unknown> {
+  erinnerungVerlaengern(event: Event, fall: op.FunkprotokollFall): Promise<void> {
     return this.erinnerungen.verlaengern(event, fall, this.veranstaltung()!.veranstaltung_id);
   }
 

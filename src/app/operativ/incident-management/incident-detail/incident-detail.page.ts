@@ -9,7 +9,6 @@ import * as op from '@lumra-app/clients/incidents';
 import { apiPath, ImageService } from '@lumra-app/providers';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
 import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
-import type { MitFotos } from 'app/shared/bilder/formular-fotos';
 import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { CommandService } from 'app/shared/formular/command.service';
@@ -64,7 +63,13 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
     name: () => `incidentfoto::${this.incidentId}::`,
     ordner: () => 'incidents',
     titel: () => this.incident()?.titel ?? '',
-    senden: (foto) => this.fotoSenden(foto),
+    senden: (foto) => {
+      const bild = { ...incidentRequest(this.incidentId), upload_id: foto.wert.bild_ids[0] };
+      void this.nachversand.senden(
+        foto,
+        new op.PostIncidentBildHinzufuegenAction(bild, { titel: foto.titel, wartet: true }),
+      );
+    },
     entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
   });
   readonly bilder = this.incidentBilder;
@@ -218,14 +223,6 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
       filter((action) => !('incident_id' in action) || action.incident_id === this.incidentId),
     );
     await firstValueFrom(gemeldet$, { defaultValue: null });
-  }
-
-  private fotoSenden(foto: Eintrag<MitFotos>): void {
-    const bild = { ...incidentRequest(this.incidentId), upload_id: foto.wert.bild_ids[0] };
-    void this.nachversand.senden(
-      foto,
-      new op.PostIncidentBildHinzufuegenAction(bild, { titel: foto.titel, wartet: true }),
-    );
   }
 
   private meldungErfassen({ wert, titel }: Eintrag<string>, meldung_id: string, istNeu: boolean): Action {
