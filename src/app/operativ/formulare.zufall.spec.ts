@@ -277,7 +277,8 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
           const text = vorher.startsWith('T') ? `${vorher}+` : `T${++zaehler}`;
           eingaben.delete(vorher);
           eingaben.add(text);
-          if (eingabe.istOffen()) {
+          const unterwegs = TestBed.inject(Eintraege).gesendeter('qschecksBemerkung::L');
+          if (eingabe.istOffen() && !JSON.stringify(unterwegs)?.includes(`"${vorher}"`)) {
             server.ersetzte.set(vorher, Date.now());
           }
           formular.schreiben(seite, text);

@@ -151,9 +151,7 @@ export class Eingabe<T = string> {
 
   /** The user's own entry counts, whatever the server has by now. */
   behalten(): void {
-    const wert = this.wert();
-    this.verwerfen();
-    this.merken(wert);
+    this.eintraege.aendern(this.offener()!, { anfang: this.grund(), versuch: undefined });
   }
 
   /** Where two people have written the same, the other one's counts. */
