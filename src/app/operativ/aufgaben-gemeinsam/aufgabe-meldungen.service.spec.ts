@@ -171,6 +171,23 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
+  it('sends the photos with the words that the user sends after somebody has reported the task', async () => {
+    istOnline = false;
+    meldungen().nichtOk(aufgabe);
+    await fotografieren();
+    await geschehen();
+    expect(meldungen().istNichtOkOffen('A')).toBe(true);
+    await vi.advanceTimersByTimeAsync(120_000);
+    server = { status: 'OK', bearbeitet_zeitpunkt_utc: new Date().toISOString() };
+    online(true);
+    await geschehen();
+    expect(meldungen().istNichtOkOffen('A')).toBe(false); // nothing is sent by itself any more
+
+    beschreiben('Klemmt');
+    await geschehen();
+    expect([server.status, fehler.beschreibung, fehler.fehler_bilder_ids.length]).toEqual(['NICHT_OK', 'Klemmt', 1]);
+  });
+
   it('reports a task that had been OK before', async () => {
     Object.assign(server, { status: 'OK', bearbeitet_zeitpunkt_utc: new Date().toISOString() });
     istOnline = false;

@@ -152,6 +152,8 @@ export class AufgabeMeldungen {
     const { bekannt = [], beschreibung: fruehere = '' } = this.teile(aufgabe.aufgabe_id).find(istMeldung)?.wert ?? {};
     const worte = { beschreibung, bekannt: [...bekannt, fruehere, vorher] };
     const { id } = this.merken(aufgabe, { ...worte, stand: gezeigte && standOf(gezeigte) }, gezeigte?.titel);
+    // The photos that lie beside the words in the form go with them.
+    this.erneuern(this.teile(aufgabe.aufgabe_id).filter(({ istAbgelehnt }) => istAbgelehnt));
     await this.bringen(aufgabe.aufgabe_id);
     return !this.eintraege.finde(id) && !this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabe.aufgabe_id));
   }
@@ -168,9 +170,9 @@ export class AufgabeMeldungen {
     return this.teile(aufgabeId).find(istMeldung)?.wert.beschreibung;
   }
 
-  /** The report has not got through: photos wait for it. */
+  /** The report has not got through, and will be sent again by itself: photos wait for it. */
   istNichtOkOffen(aufgabeId: string): boolean {
-    return this.teile(aufgabeId).some((teil) => istMeldung(teil) && !teil.weg);
+    return this.teile(aufgabeId).some((teil) => istMeldung(teil) && !teil.weg && !teil.istAbgelehnt);
   }
 
   /** The server does not want it, or somebody has reported the task since: the user decides. */
@@ -180,10 +182,7 @@ export class AufgabeMeldungen {
 
   /** The user wants what did not arrive of a fault to be sent, however the task stands by now. */
   nochmalSenden(aufgabe: op.Aufgabe): void {
-    for (const teil of this.teile(aufgabe.aufgabe_id)) {
-      const wert = { ...teil.wert, stand: standOf(aufgabe), genommenUm: undefined };
-      this.eintraege.aendern(teil, { wert, istAbgelehnt: false, um: Date.now() });
-    }
+    this.erneuern(this.teile(aufgabe.aufgabe_id), standOf(aufgabe));
     void this.bringen(aufgabe.aufgabe_id);
   }
 
@@ -375,6 +374,14 @@ export class AufgabeMeldungen {
       seite: `${aufgabeUrl(aufgabe)}/fehler`,
     });
     return um ? this.eintraege.aendern(eintrag, { um }) : eintrag;
+  }
+
+  /** The user's word for them is that of now. */
+  private erneuern(teile: Eintrag<Teil>[], stand?: Stand): void {
+    for (const teil of teile) {
+      const wert = { ...teil.wert, stand: stand ?? teil.wert.stand, genommenUm: undefined };
+      this.eintraege.aendern(teil, { wert, istAbgelehnt: false, um: Date.now() });
+    }
   }
 
   private async frage(aufgabeId: string): Promise<Detail | null> {
