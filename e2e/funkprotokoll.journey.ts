@@ -122,6 +122,27 @@ test('a new case begins empty, and the one left unsaved waits in the list', asyn
   await expect(titel).toHaveValue('Rauch hinter Tor 7');
 });
 
+test('the menu leads to an unsent case of another event', async ({ page }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'Neuer Fall' }).click();
+  await page.getByRole('textbox', { name: 'Fall' }).fill('Rauch hinter Tor 7');
+  await page.goBack();
+  await menue(page, 'Veranstaltung wechseln');
+  await page.getByRole('button', { name: 'Sommerkonzert am Wasser' }).click();
+  await expect(page.getByRole('heading', { name: 'Sommerkonzert am Wasser' })).toBeVisible();
+
+  const oeffnen = async () => {
+    await menue(page, 'Nicht gesendet (1)');
+    await page.locator('ion-action-sheet').getByRole('button', { name: 'Rauch hinter Tor 7' }).click();
+    await page.getByRole('button', { name: 'Öffnen', exact: true }).click();
+  };
+  // The first way leads to the event, as with its tasks.
+  await oeffnen();
+  await expect(page.getByRole('heading', { name: 'SV Ostwind – TSG Hafenstadt' })).toBeVisible();
+  await oeffnen();
+  await expect(page.getByRole('textbox', { name: 'Fall' })).toHaveValue('Rauch hinter Tor 7');
+});
+
 test('two people at one case hear of each other', async ({ page, newDevice, stage }) => {
   const andere = await newDevice();
   await Promise.all([funkprotokoll(page, 'Martin Osterloh'), funkprotokoll(andere, 'Petra Lindner')]);

@@ -7,12 +7,12 @@ import { getAktuelleVeranstaltungen, getAktuelleVeranstaltungZuletztGewaehlt } f
 
 /**
  * The way back can lead to the address of an event chosen before. That event is then the chosen one again: nothing of
- * another may stand, or be reported, under its address.
+ * another may stand, or be reported, under its address. One that names no event leaves the choice as it is.
  */
 export const adresseEntscheidet: CanActivateFn = ({ params: { veranstaltungId } }) => {
   const store = inject(Store);
   const gewaehlt = store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt)();
-  if (gewaehlt?.veranstaltung_id === veranstaltungId) {
+  if (!veranstaltungId || gewaehlt?.veranstaltung_id === veranstaltungId) {
     return true;
   }
   const veranstaltung =

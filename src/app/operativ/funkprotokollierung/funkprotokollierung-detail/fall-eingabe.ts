@@ -71,7 +71,9 @@ export class FallEingabe {
 
   /** All that is here of a case goes by its name. */
   private readonly titel = ({ titel }: Partial<Kopf> = this.kopf.wert()) => titel || this.text('neuerFall');
-  private readonly seite = () => `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())}`;
+  /** The case is only found in the log of its event. */
+  private readonly seite = () =>
+    `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())};veranstaltungId=${this.veranstaltungId()}`;
 
   readonly kopf: Eingabe<Kopf> = new Eingabe<Kopf>(this.formular, ohneTitel, {
     titel: this.titel,

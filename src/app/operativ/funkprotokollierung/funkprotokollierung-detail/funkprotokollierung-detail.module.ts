@@ -4,6 +4,7 @@ import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { adresseEntscheidet } from '../../veranstaltung/adresse-entscheidet.guard';
 import { FunkprotokollierungDetailPageUiEffects } from './funkprotokollierung-detail.effects.ui';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
 import { FunkprotokollierungDetailFeature, reducers } from './funkprotokollierung-detail.reducer';
@@ -13,7 +14,7 @@ import { FunkprotokollierungDetailFeature, reducers } from './funkprotokollierun
     RouterModule.forChild([
       // A new case has no id.
       { path: '', pathMatch: 'full', component: FunkprotokollierungDetailPage },
-      { path: ':fall_id', component: FunkprotokollierungDetailPage },
+      { path: ':fall_id', canActivate: [adresseEntscheidet], component: FunkprotokollierungDetailPage },
     ]),
     StoreModule.forFeature(FunkprotokollierungDetailFeature, reducers),
     EffectsModule.forFeature([
