@@ -308,6 +308,7 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
           const andere = /T\d+\+*/.exec(JSON.stringify(eingabe.inzwischen()));
           eingaben.delete(was === 'uebernehmen' ? formular.text(seite) : `${andere}`);
           eingabe[was]();
+          server.ersetzte.delete(formular.text(seite));
         }
         break;
       case 'verlassen':
