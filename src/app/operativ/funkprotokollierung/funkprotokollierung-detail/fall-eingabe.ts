@@ -72,8 +72,10 @@ export class FallEingabe {
   /** All that is here of a case goes by its name. */
   private readonly titel = ({ titel }: Partial<Kopf> = this.kopf.wert()) => titel || this.text('neuerFall');
   /** The case is only found in the log of its event. */
-  private readonly seite = () =>
-    `/funkprotokollierung/funkprotokollierung-detail/${encodeURIComponent(this.fallId())};veranstaltungId=${this.veranstaltungId()}`;
+  private readonly seite = () => {
+    const [fall, veranstaltung] = [this.fallId(), this.veranstaltungId()!].map((id) => encodeURIComponent(id));
+    return `/funkprotokollierung/funkprotokollierung-detail/${fall};veranstaltungId=${veranstaltung}`;
+  };
 
   readonly kopf: Eingabe<Kopf> = new Eingabe<Kopf>(this.formular, ohneTitel, {
     titel: this.titel,
