@@ -29,6 +29,7 @@ export default defineConfig({
     // Nobody looks on: animations and a recording take more of the processor than everything else together.
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
+    actionTimeout: 60_000,
     ...(!executablePath && { channel: 'chrome' }),
     launchOptions: {
       executablePath,

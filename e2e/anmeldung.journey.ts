@@ -96,16 +96,14 @@ for (const [what, isCutOff] of [
     await page.getByRole('button', { name: 'Drehkreuze' }).click();
     await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
     const command = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
+    const reload = stage.hold('/api/query/veranstaltungen/', Infinity);
     await page.getByRole('button', { name: 'OK', exact: true }).click();
-    await command.arrived;
+    await Promise.all([command.arrived, reload.arrived]);
     await stage.order({ session: 'expire' });
-    if (isCutOff) {
-      await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang Ost)' }).click();
-    } else {
-      command.release();
-    }
+    (isCutOff ? reload : command).release();
 
     await expect(page).toHaveURL(/anmelden/);
+    reload.release();
     await page.getByRole('button', { name: 'Aylin Kaya' }).click();
     await expect(page).toHaveURL(/veranstaltung-home/);
     await expect(page.getByText('Bitte sieh nach, ob deine letzte Aktion angekommen ist')).toBeVisible();

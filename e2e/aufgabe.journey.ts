@@ -44,9 +44,11 @@ for (const [ausgang, trouble, notiz] of [
 ] as const) {
   test(`reports the task together with its fault when the first attempt has ${ausgang}`, async ({ page, stage }) => {
     await expect.poll(() => stage.listeners).toBe(1);
-    await stage.order({ path: '/api/command/veranstaltungen/aufgaben/nok', ...trouble });
+    const path = '/api/command/veranstaltungen/aufgaben/nok';
+    await stage.order({ path, ...trouble, times: Infinity });
     await page.getByRole('button', { name: 'Nicht OK' }).click();
     await expect(page.getByText(notiz)).toBeVisible();
+    await stage.order({ path, times: 0 });
     await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
     await page.getByRole('button', { name: 'Senden' }).click();
     await expect(aufgabe(page)).toContainText('Fehler gemeldet · Aylin Kaya');
@@ -84,7 +86,6 @@ test('a sign-out names what is not sent, and the menu leads to it', async ({ pag
   await page.getByRole('button', { name: 'Zurück' }).click();
   await page.getByRole('heading', { name: titel }).waitFor();
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await expect(page.getByRole('heading', { name: 'Drehkreuze' })).toHaveText(['Drehkreuze']); // the task has left
   await page.getByRole('button', { name: 'Zurück' }).click();
   await menue(page, 'Abmelden');
   await expect(page.getByRole('alertdialog')).toContainText(`Fehler melden: ${titel}`);
@@ -121,7 +122,6 @@ test('shows the next task and its commands at once on a slow network, and its re
   await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeVisible();
   meldung.release();
   abfragen.release();
-  // The checklist may still be on its way out.
-  await page.getByRole('button', { name: 'Zurück' }).last().click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
 });

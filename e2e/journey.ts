@@ -31,6 +31,15 @@ function tapWithoutHaste(): void {
   }
 }
 
+/**
+ * While one screen follows another, both stand in the page for a moment, and a name can be there twice. Each tap and each
+ * look waits until one is left.
+ */
+function einBildschirm(page: Page): Promise<void> {
+  const here = ':not(.ion-page-hidden)';
+  return page.addLocatorHandler(page.locator(`ion-router-outlet > ${here} ~ ${here}`).first(), async () => undefined);
+}
+
 export const test = base.extend<Journey>({
   stage: [
     async ({}, use) => {
@@ -47,6 +56,7 @@ export const test = base.extend<Journey>({
       const context = await browser.newContext(options);
       contexts.push(context);
       await context.addInitScript(tapWithoutHaste);
+      context.on('page', (page) => void einBildschirm(page));
       return context;
     });
     await Promise.all(contexts.map((context) => context.close()));
@@ -70,15 +80,18 @@ export async function anmelden(page: Page, benutzer: string, mandant = 'SV Ostwi
   await hub;
 }
 
-/** Opens the side menu and chooses an entry. On a busy machine a tap can land late, or on a screen that is on its way out. */
+/** Opens the side menu and chooses an entry. */
 export async function menue(page: Page, eintrag: string): Promise<void> {
-  const ziel = page.locator('ion-menu').getByRole('button', { name: eintrag });
+  const menu = page.locator('ion-menu');
+  // The screen whose button is tapped can be about to leave.
   await expect(async () => {
-    if (!(await ziel.isVisible())) {
-      await page.locator('ion-menu-button:visible').last().click({ timeout: 2000 });
+    if (await menu.isHidden()) {
+      await page.getByRole('button', { name: 'Menü' }).click({ timeout: 2000 });
     }
-    await ziel.click({ timeout: 2000 });
+    await expect(menu).toBeVisible({ timeout: 2000 });
   }).toPass();
+  await menu.getByRole('button', { name: eintrag }).click();
+  await expect(menu).toBeHidden();
 }
 
 /** The file with the code of a screen, which is known by one of its texts. */

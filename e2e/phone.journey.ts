@@ -116,7 +116,7 @@ test('sends nothing in the name of the next user, and leaves them their login, a
   await renewal.arrived;
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: titel }).waitFor();
-  await page.getByRole('button', { name: 'Zurück' }).last().click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
   await menue(page, 'Abmelden');
   await expect.poll(() => phone.closedPages).toBe(2);
 
@@ -143,7 +143,7 @@ test.describe('with push messages', () => {
 
     await menue(phone.page, 'Abmelden');
     await expect(phone.page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
-    await expect.poll(() => [phone.cache, phone.hearsPush]).toEqual([[], false]);
+    await expect.poll(() => [phone.cache, phone.hearsPush, phone.closedPages]).toEqual([[], false, 2]);
   });
 });
 

@@ -5,6 +5,7 @@
  *   { "path": "/api/query", "answer": { "message": "Wartung" } }     the next one is answered with this instead, status 200
  *   { "path": "/api/upload", "hang": 5000, "times": 3 }       the next three wait so many milliseconds first
  *   { "path": "/api/command", "refuse": "Das geht nicht." }   the next command is taken, and then refused over the hub
+ *   { "path": "/api/command", "times": 0 }                    what was ordered for this path is over
  *   { "hub": "drop" }                                         every hub connection breaks off
  *   { "session": "expire" }                                   every token given out so far is refused
  *   { "world": "reset" }                                      the world is as it was at the start, planned trouble is gone
@@ -36,8 +37,8 @@ export interface Order {
 
 /** What waits until somebody lets it go. */
 export interface Held {
-  /** The first request is there. */
-  arrived: Promise<void>;
+  /** The first request is there. Whoever asks for it waits a minute. */
+  readonly arrived: Promise<void>;
   release(): void;
 }
 
@@ -58,7 +59,9 @@ export function createTrouble(world: () => World, reset: () => void, hub: Hub, s
   let planned: Planned[] = [];
   return {
     async order(order) {
-      if (order.path) {
+      if (order.times === 0) {
+        planned = planned.filter(({ path }) => path !== order.path);
+      } else if (order.path) {
         planned.push({ times: 1, ...order });
       } else if (order.hub) {
         hub.drop();
@@ -89,7 +92,15 @@ export function createTrouble(world: () => World, reset: () => void, hub: Hub, s
         held.times = 0;
         resolve();
       };
-      return { arrived, release };
+      return {
+        get arrived() {
+          const late = setTimeout(60_000, undefined, { ref: false }).then(() => {
+            throw new Error(`There was no request for ${path}.`);
+          });
+          return Promise.race([arrived, late]);
+        },
+        release,
+      };
     },
     async strike(path) {
       const order = planned.find((each) => path.startsWith(each.path ?? '') && each.times);
