@@ -6,6 +6,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { basename } from 'node:path';
 import { Readable } from 'node:stream';
+import { setTimeout } from 'node:timers/promises';
 import { type Document, OpenAPIBackend, type ValidationResult } from 'openapi-backend';
 import { parse } from 'yaml';
 import { send } from './files.ts';
@@ -44,6 +45,14 @@ const modules = await Promise.all(
   }),
 );
 
+/** So long the server takes to show a change, which it reports then, … */
+const LATE = 1200;
+/** … and so long it may keep the answer to itself after that. */
+const LATER = 300;
+
+/** These change something as well, although they ask. */
+const beginning = ['getVeranstaltungPrueflauf'];
+
 /** Says in one line where a request or an answer leaves its description. */
 function complaint({ errors }: ValidationResult): string {
   return (errors ?? [])
@@ -75,14 +84,19 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
 }
 
 export interface Rest {
+  /** Whether a command is answered before the server shows what it has changed, or only afterwards. */
+  answersFirst: boolean;
   /** A command can be refused with this text, whatever the rules say. */
   handle(request: IncomingMessage, response: ServerResponse, refusal?: string): Promise<void>;
-  /** Carries out a command as if this user had sent it. */
+  /** Carries out a command as if this user had sent it, until everybody sees what it has changed. */
   command(operationId: string, user: User, mandant: Mandant, body: object): Promise<void>;
 }
 
 export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
-  /** Runs an operation; what it has to report goes out when the caller says so. */
+  /** What queries still see: the world before each command whose change is not shown yet. */
+  const views: World[] = [];
+
+  /** Runs an operation; `shown` is when queries see what it has changed, and everybody has heard of it. */
   async function run(
     operation: Operation,
     name: string,
@@ -94,13 +108,18 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     const reports: Notification[] = [];
     const ofUser = { users: [user.benutzer_id] };
     let result: unknown;
+    const changes = isCommand || beginning.includes(name);
+    if (changes) {
+      const { uploads, ...records } = world();
+      views.push({ ...structuredClone(records), uploads });
+    }
     try {
       if (refusal) {
         throw new Refused(refusal);
       }
       result = await operation({
         ...input,
-        world: world(),
+        world: changes ? world() : (views[0] ?? world()),
         notify: (notification) => reports.push(notification),
         changed(entity_type, entity_part, ids, reason = name.slice(4)) {
           const content = { entity_type, entity_part, reason, method: 'UPDATE', entity: JSON.stringify(ids) };
@@ -117,7 +136,14 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
       const content = { user_id: user.benutzer_id, error_text: error.message };
       reports.splice(0, reports.length, { notification_type: 'COMMAND.FAILED', content, ...ofUser });
     }
-    return { result: result ?? {}, report: () => reports.forEach((each) => hub.notify(mandant.mandant_id, each)) };
+    const show = async () => {
+      if (changes) {
+        await setTimeout(LATE, undefined, { ref: false });
+        views.shift();
+        reports.forEach((each) => hub.notify(mandant.mandant_id, each));
+      }
+    };
+    return { result: result ?? {}, shown: show() };
   }
 
   async function caller(headers: Record<string, string>, needsMandant: boolean) {
@@ -157,24 +183,27 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     }
     const params = { ...checked.coerced.query, ...checked.coerced.params };
     const isCommand = operation.path.includes('/command/');
-    const { result, report } = await run(handler, operationId, isCommand, { ...from, params, body }, refusal);
+    const { result, shown } = await run(handler, operationId, isCommand, { ...from, params, body }, refusal);
     if (result instanceof FileAnswer) {
-      return { file: result, report };
+      return result;
     }
     const text = JSON.stringify(result);
     const fits = module.description.validateResponse(JSON.parse(text), operation, 200);
     if (!fits.valid) {
       throw new Refused(`The answer of ${operationId} does not fit api/${module.name}.yaml: ${complaint(fits)}`, 500);
     }
-    return { file: new FileAnswer('application/json', Buffer.from(text)), report };
+    if (isCommand && !rest.answersFirst) {
+      await shown;
+      await setTimeout(LATER, undefined, { ref: false });
+    }
+    return new FileAnswer('application/json', Buffer.from(text));
   }
 
-  return {
+  const rest: Rest = {
+    answersFirst: false,
     async handle(request, response, refusal) {
       try {
-        const { file, report } = await answer(request, refusal);
-        response.on('finish', report);
-        send(request, response, file);
+        send(request, response, await answer(request, refusal));
       } catch (error) {
         const { status, message } = error instanceof Refused ? error : new Refused(String((error as Error).stack), 500);
         if (status !== 401) {
@@ -188,8 +217,10 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
       if (!handler) {
         throw new Refused(`The stage does not know the command ${operationId}.`);
       }
-      const { report } = await run(handler, operationId, true, { user, mandant, params: {}, body });
-      report();
+      await (
+        await run(handler, operationId, true, { user, mandant, params: {}, body })
+      ).shown;
     },
   };
+  return rest;
 }

@@ -6,6 +6,7 @@
  *   { "path": "/api/upload", "hang": 5000, "times": 3 }       the next three wait so many milliseconds first
  *   { "path": "/api/command", "refuse": "Das geht nicht." }   the next command is taken, and then refused over the hub
  *   { "path": "/api/command", "times": 0 }                    what was ordered for this path is over
+ *   { "answers": "first" }                                    commands are answered before their change is reported ("last")
  *   { "hub": "drop" }                                         every hub connection breaks off
  *   { "session": "expire" }                                   every token given out so far is refused
  *   { "world": "reset" }                                      the world is as it was at the start, planned trouble is gone
@@ -26,6 +27,7 @@ export interface Order {
   answer?: unknown;
   refuse?: string;
   times?: number;
+  answers?: 'first' | 'last';
   hub?: 'drop';
   session?: 'expire';
   world?: 'reset';
@@ -63,6 +65,8 @@ export function createTrouble(world: () => World, reset: () => void, hub: Hub, s
         planned = planned.filter(({ path }) => path !== order.path);
       } else if (order.path) {
         planned.push({ times: 1, ...order });
+      } else if (order.answers) {
+        rest.answersFirst = order.answers === 'first';
       } else if (order.hub) {
         hub.drop();
       } else if (order.session) {
