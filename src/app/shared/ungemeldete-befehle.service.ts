@@ -6,13 +6,16 @@ import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { WS_READ_MODEL_UPDATED } from 'app/websocket.actions';
 import { operationOf } from 'vrek/store';
 
-/** So long the hub takes to tell of a change, if it does. */
+/** So long the server takes to show a change and to tell of it, if it does. */
 const GEDULD = 3000;
 
 /** These change nothing that a screen shows. */
 const vonDerApp: string[] = [POST_REGISTRIERE_PUSH_NOTIFICATION, POST_SCHREIBE_SCANNERLOG];
 
-/** Tells when the server has taken a command of the user and the hub says nothing of what has changed. */
+/**
+ * Tells when a command of the user has ended and nothing says what has come of it: the hub has told of a change before the
+ * answer was there, or is silent. One that failed may have arrived; without the hub its next connection loads anyway.
+ */
 @Injectable({ providedIn: 'root' })
 export class UngemeldeteBefehle {
   private readonly actions$ = inject(Actions);
@@ -24,9 +27,15 @@ export class UngemeldeteBefehle {
     map(operationOf),
     filter((operation) => !!operation?.isCommand && !vonDerApp.includes(operation.request)),
     tap((operation) => operation!.state === 'requested' && this.gesendetUm.set(operation!.request, Date.now())),
-    filter((operation) => operation!.state === 'succeeded'),
+    filter(
+      (operation) => operation!.state === 'succeeded' || (operation!.state === 'failed' && !!this.verbundenSeit()),
+    ),
     map((operation) => this.gesendetUm.get(operation!.request) ?? 0),
-    mergeMap((gesendetUm) => timer(this.verbundenSeit() ? GEDULD : 0).pipe(filter(() => this.gemeldetUm < gesendetUm))),
+    mergeMap((gesendetUm) => {
+      const istGemeldet = () => this.gemeldetUm >= gesendetUm;
+      // In a task of its own: whoever waits for the command hears of its end first.
+      return istGemeldet() ? timer(0) : timer(GEDULD).pipe(filter(() => !istGemeldet()));
+    }),
     share(),
   );
 

@@ -161,12 +161,13 @@ describe('LeitstelleDetailPage', () => {
   });
 
   it('offers no other command before the new state is there, for which it asks while the hub is away', async () => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
     page.incidentAbschliessen();
     request('POST', '/abschliessen').flush({});
     page.incidentAbschliessen();
     http.expectNone(({ method }) => method === 'POST');
 
-    await settled();
+    await vi.advanceTimersByTimeAsync(3000);
     expect(page.befehlLaeuft()).toBe(true);
     request('GET', '/incident/A/detail').flush({ ...delegiert, ist_abgeschlossen: true });
     await settled();
