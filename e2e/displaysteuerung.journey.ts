@@ -54,7 +54,7 @@ test('a trigger whose answer is lost sends the user to the display, and one that
 test('the triggers stay at hand when they cannot be loaded anew after a gap', async ({ page, stage }) => {
   await stage.order({ path: '/api/displaysteuerung/query', status: 503, times: 9 });
   await stage.order({ hub: 'drop' });
-  await expect(page.getByText('Nicht aktualisiert.')).toBeVisible();
+  await expect(page.getByText('Nicht aktualisiert')).toBeVisible();
   const command = page.waitForRequest(/trigger\/ausloesen/);
   await page.getByRole('button', { name: 'Halbzeit' }).click();
   await page.getByRole('button', { name: 'Ja' }).click();

@@ -60,11 +60,11 @@ test('keeps what was shown when a reload finds no network, and loads by itself o
 
   await context.setOffline(true);
   await page.locator('app-dienstplan ion-refresher').dispatchEvent('ionRefresh');
-  await expect(page.getByText('Nicht aktualisiert.')).toBeVisible();
+  await expect(page.getByText('Keine Verbindung')).toBeVisible();
   await expect(kollegin).toBeVisible();
 
   await context.setOffline(false);
-  await expect(page.getByText('Nicht aktualisiert.')).toBeHidden();
+  await expect(page.getByText(/Keine Verbindung|Nicht aktualisiert/)).toBeHidden();
   await expect(kollegin).toBeVisible();
 });
 

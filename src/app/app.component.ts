@@ -34,6 +34,7 @@ import { WebsocketStopAction } from '@lumra-app/websocket/actions';
 import { devMenu } from 'environments/devtools';
 import { environment } from 'environments/environment';
 import { BackButtonService } from './back-button.service';
+import { ConnectionStripComponent } from './connection-strip.component';
 import { DoubleTapGuard } from './double-tap';
 import { FirstScreenInterceptor } from './first-screen.interceptor';
 import * as ui from './native.actions';
@@ -61,6 +62,7 @@ const statusBarFailed = (error: unknown) => console.warn('Status bar could not b
   styleUrl: './app.component.scss',
   imports: [
     AsyncPipe,
+    ConnectionStripComponent,
     IonApp,
     IonButton,
     IonContent,

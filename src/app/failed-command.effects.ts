@@ -1,14 +1,16 @@
 import { afterNextRender, inject, Injectable, Injector } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { Action } from '@ngrx/store';
+import { Action, Store } from '@ngrx/store';
 import { filter, tap } from 'rxjs';
-import { START_APP_ACTION } from '@lumra-app/appstart/actions';
+import { APP_RESET_ACTION, START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { POST_CORONA_CERT_VALIDATION_FEHLER } from '@lumra-app/clients/einlasskontrolle';
 import { NotificationService } from '@lumra-app/providers';
 import { operationOf, type RequestError } from 'vrek/store';
+import { commandProofs, type Proof } from './command-proofs';
 import { CommandsUnderWay } from './commands-under-way.service';
+import { getBenutzer } from './operativ/app-state/app.state.reducer';
 import { istAblehnung } from './shared/formular/command.service';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
@@ -21,13 +23,24 @@ export interface Betreff {
   titel: string;
   /** It is sent again by itself, and its screen says so: only that the server does not want it is worth a notice. */
   wartet?: boolean;
-  /** Fields of a record by which the server shows that it has arrived, although its answer was lost. */
-  beweis?: object;
   /** The id of the words that say on the screen that this command has failed: while they are in sight there is no notice. */
   gesagtIn?: string;
 }
 
 type Answer = Action & { payload?: unknown; optPayload?: Betreff | null };
+
+/** A command that the server may have taken although its answer was lost. */
+interface Watched {
+  body: unknown;
+  isProven: Proof;
+  isSeen?: boolean;
+  /** What the user was told of, once it has failed. */
+  failed?: Pick<Betreff, 'titel'>;
+}
+
+/** The same object in a command and in its outcome. */
+const bodyOf = (action: Answer) =>
+  Object.entries(action).find(([name]) => !['type', 'payload', 'optPayload'].includes(name))?.[1] as unknown;
 
 /** The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. */
 const withoutToast: string[] = [
@@ -48,6 +61,30 @@ export class FailedCommandEffects {
   private readonly eintraege = inject(Eintraege);
   private readonly notificationService = inject(NotificationService);
   private readonly injector = inject(Injector);
+  private readonly benutzer = inject(Store).selectSignal(getBenutzer);
+  private watched: Watched[] = [];
+
+  /** From the moment a command leaves: the screen can show it before its failure is known. */
+  readonly proofs$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        tap((action: Answer) => {
+          const operation = operationOf(action);
+          if (action.type === APP_RESET_ACTION) {
+            this.watched = [];
+          } else if (operation?.isCommand && operation.state === 'requested') {
+            const body = bodyOf(action);
+            const isProven = commandProofs[action.type]?.(body as never, this.benutzer()?.benutzer_id);
+            this.watched = isProven ? [...this.watched, { body, isProven }] : this.watched;
+          } else if (operation?.isCommand && operation.state === 'succeeded') {
+            this.watched = this.watched.filter(({ body }) => body !== bodyOf(action));
+          } else if (operation?.state === 'succeeded') {
+            this.see(action);
+          }
+        }),
+      ),
+    { dispatch: false },
+  );
 
   readonly failedCommand$ = createEffect(
     () =>
@@ -58,12 +95,8 @@ export class FailedCommandEffects {
         }),
         filter(({ type }) => !withoutToast.includes(type)),
         filter(({ payload, optPayload }) => !optPayload?.wartet || istAblehnung(payload as RequestError)),
-        tap(({ optPayload }) => {
-          if (optPayload?.beweis) {
-            this.eintraege.vermissen(optPayload);
-          }
-          void this.melden(optPayload);
-        }),
+        filter((action) => !this.hasArrived(action)),
+        tap(({ optPayload }) => void this.melden(optPayload)),
       ),
     { dispatch: false },
   );
@@ -92,6 +125,24 @@ export class FailedCommandEffects {
       ),
     { dispatch: false },
   );
+
+  private hasArrived(failure: Answer): boolean {
+    const watched = this.watched.find(({ body }) => body === bodyOf(failure));
+    if (watched?.isSeen) {
+      this.watched = this.watched.filter((each) => each !== watched);
+    } else if (watched && failure.optPayload) {
+      watched.failed = { titel: failure.optPayload.titel };
+      this.eintraege.vermissen(watched.failed);
+    }
+    return !!watched?.isSeen;
+  }
+
+  private see(answer: Answer): void {
+    const seen = this.watched.filter(({ isProven }) => isProven(answer));
+    seen.forEach((each) => (each.isSeen = true));
+    this.watched = this.watched.filter(({ isSeen, failed }) => !isSeen || !failed);
+    seen.forEach(({ failed }) => failed && this.eintraege.gefunden(failed));
+  }
 
   private async melden(betreff?: Betreff | null): Promise<void> {
     if (!betreff?.gesagtIn || !(await this.isInView(betreff.gesagtIn))) {

@@ -1,7 +1,7 @@
-import { inject, Injectable } from '@angular/core';
-import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { Actions, createEffect } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
-import { filter, groupBy, map, mergeMap, switchMap, takeUntil, timer } from 'rxjs';
+import { filter, map, mergeMap, Observable, share, timer } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as api from '@lumra-app/clients/api';
 import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
@@ -11,50 +11,85 @@ import * as incidents from '@lumra-app/clients/incidents';
 import * as qschecks from '@lumra-app/clients/qschecks';
 import * as veranstaltungen from '@lumra-app/clients/veranstaltungen';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
-import { operationOf, type RequestError } from 'vrek/store';
+import { operationOf, questionKey, type RequestError } from 'vrek/store';
 
 /** Asked once in a session, by no screen of their own. */
-const failures = [
-  api.GET_MANDANT_CLIENT_CONFIG_FEHLER,
-  benutzerverwaltung.GET_BENUTZER_INFO_FEHLER,
-  benutzerverwaltung.GET_BENUTZERVERWALTUNG_BENUTZER_ZUGRIFF_FEHLER,
-  displaysteuerung.GET_DISPLAYSTEUERUNG_BENUTZER_ZUGRIFF_FEHLER,
-  einlasskontrolle.GET_EINLASSKONTROLLE_BENUTZER_ZUGRIFF_FEHLER,
-  incidents.GET_INCIDENTS_BENUTZER_ZUGRIFF_FEHLER,
-  qschecks.GET_QS_CHECKS_BENUTZER_ZUGRIFF_FEHLER,
-  veranstaltungen.GET_VERANSTALTUNG_BENUTZER_ZUGRIFF_FEHLER,
-  veranstaltungen.GET_VERANSTALTUNG_BERECHTIGUNG_FEHLER,
+const ofSession: string[] = [
+  api.GET_MANDANT_CLIENT_CONFIG,
+  benutzerverwaltung.GET_BENUTZER_INFO,
+  benutzerverwaltung.GET_BENUTZERVERWALTUNG_BENUTZER_ZUGRIFF,
+  displaysteuerung.GET_DISPLAYSTEUERUNG_BENUTZER_ZUGRIFF,
+  einlasskontrolle.GET_EINLASSKONTROLLE_BENUTZER_ZUGRIFF,
+  incidents.GET_INCIDENTS_BENUTZER_ZUGRIFF,
+  qschecks.GET_QS_CHECKS_BENUTZER_ZUGRIFF,
+  veranstaltungen.GET_VERANSTALTUNG_BENUTZER_ZUGRIFF,
+  veranstaltungen.GET_VERANSTALTUNG_BERECHTIGUNG,
 ];
 
-/** A lost answer must not cost the user menu entries, rights or notices for the rest of the session. */
+/** Asking for a check run begins it, even one that was deleted meanwhile: that is for its screen to ask again. */
+const beginning: string[] = [qschecks.GET_VERANSTALTUNG_PRUEFLAUF];
+
+/** A question that got no answer, and since when. */
+interface Lost {
+  key: string;
+  question: Action;
+  since: number;
+}
+
+/** A refusal stays one. */
+const isLost = ({ status = 0 }: RequestError) => status < 400 || [408, 429, 500, 502, 503, 504].includes(status);
+
+/**
+ * Asks again what got no answer, less and less often, until it is answered or refused or the user comes to another screen:
+ * no lost answer leaves a screen wrong, or costs menu entries, rights or notices for the rest of the session.
+ */
 @Injectable()
 export class SessionDataEffects {
   private readonly actions$ = inject(Actions);
+  private readonly lost = signal<readonly Lost[]>([]);
 
-  readonly askAgain$ = createEffect(() =>
-    this.actions$.pipe(
-      ofType<Action & { payload: RequestError }>(...failures),
-      // A refusal stays one.
-      filter(({ payload: { status = 0 } }) => status < 400 || [408, 429, 500, 502, 503, 504].includes(status)),
-      // An answer ends a row of failures: after the next one the user does not wait for long either.
-      groupBy((failure) => operationOf(failure)!.request, {
-        duration: ({ key }) =>
-          this.actions$.pipe(
-            map(operationOf),
-            filter((operation) => operation?.request === key && operation.state === 'succeeded'),
-          ),
-      }),
-      mergeMap((lost$) =>
-        lost$.pipe(
-          switchMap((failure, count) =>
-            timer(Math.min(3000 * 2 ** count, 60_000)).pipe(
-              takeUntil(this.actions$.pipe(ofType(APP_RESET_ACTION, MANDANT_SETZEN))),
-              // The failure repeats what was asked for.
-              map(() => ({ ...failure, type: lost$.key })),
-            ),
-          ),
-        ),
+  /** Something on the screen may be older than what the server has. */
+  readonly isBehind = computed(() => this.lost().length > 0);
+
+  /** The questions whose time has come again. */
+  readonly due$: Observable<Action> = this.actions$.pipe(
+    map((action) => this.lostBy(action)),
+    filter((lost) => lost !== null),
+    mergeMap((lost) =>
+      timer(Math.min(3000 + Date.now() - lost.since, 60_000)).pipe(
+        // Else it was answered, given up or asked by somebody else meanwhile.
+        filter(() => this.lost().includes(lost)),
+        map(() => lost.question),
       ),
     ),
+    share(),
   );
+
+  readonly askAgain$ = createEffect(() => this.due$.pipe(filter(({ type }) => !beginning.includes(type))));
+
+  constructor() {
+    const forgetFormerScreen = () =>
+      this.lost.update((all) => all.filter(({ question }) => ofSession.includes(question.type)));
+    // Not at leaving: an answer still on its way would bring the question back. The event does not bubble.
+    document.addEventListener('ionViewWillEnter', forgetFormerScreen, true);
+  }
+
+  /** Takes note of what has become of a question. */
+  private lostBy(action: Action & { payload?: unknown }): Lost | null {
+    if (action.type === APP_RESET_ACTION || action.type === MANDANT_SETZEN) {
+      this.lost.set([]);
+    }
+    const operation = operationOf(action);
+    if (!operation || operation.isCommand || operation.state === 'requested') {
+      return null;
+    }
+    // With its error it would be another question.
+    const question = { ...action, type: operation.request, payload: undefined };
+    const key = questionKey(question);
+    const since = this.lost().find((each) => each.key === key)?.since ?? Date.now();
+    const lost =
+      operation.state === 'failed' && isLost(action.payload as RequestError) ? { key, question, since } : null;
+    this.lost.update((all) => [...all.filter((each) => each.key !== key), ...(lost ? [lost] : [])]);
+    return lost;
+  }
 }

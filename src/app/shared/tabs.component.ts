@@ -3,21 +3,15 @@ import {
   Component,
   ContentChild,
   ContentChildren,
-  effect,
   ElementRef,
   inject,
-  input,
   QueryList,
   ViewChild,
-  viewChild,
 } from '@angular/core';
 import { IonTabs } from '@ionic/angular/common';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { NavController } from '@ionic/angular/nav-controller';
-import { cloudOfflineOutline } from 'ionicons/icons';
-import { standAboveCommands } from '@lumra-app/providers';
 
 /**
  * Tabs with a route each. The kit's own ones bring every part of the kit that any screen uses into the first load, and when
@@ -36,11 +30,6 @@ import { standAboveCommands } from '@lumra-app/providers';
         (stackDidChange)="onStackDidChange($event)"
       />
     </div>
-    @if (offline()) {
-      <p #hinweis class="notice" role="status">
-        <ion-icon aria-hidden="true" [icon]="cloudOfflineOutline" />Keine Verbindung
-      </p>
-    }
     <ng-content />
   `,
   styles: `
@@ -57,17 +46,8 @@ import { standAboveCommands } from '@lumra-app/providers';
       flex: 1;
       contain: layout size style;
     }
-
-    /* It lies above tabs and commands, so that nothing moves under the thumb when it comes and goes. */
-    .notice {
-      position: absolute;
-      inset-inline: 0;
-      bottom: max(var(--below, 0px), var(--ion-safe-area-bottom));
-    }
   `,
-  imports: [IonIcon, IonRouterOutlet],
-  // Without a connection nothing is up to date, and trying again does not help.
-  host: { '[style.--reload-failed]': "offline() ? 'none' : null" },
+  imports: [IonRouterOutlet],
 })
 export class TabsComponent extends IonTabs {
   @ViewChild('outlet', { read: IonRouterOutlet }) outlet!: IonRouterOutlet;
@@ -76,21 +56,11 @@ export class TabsComponent extends IonTabs {
   /** Those without a route, which this app has not. */
   readonly tabs = new QueryList<never>();
 
-  readonly offline = input(false);
-  protected readonly cloudOfflineOutline = cloudOfflineOutline;
-  private readonly hinweis = viewChild<ElementRef<HTMLElement>>('hinweis');
-
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private left?: HTMLElement;
 
   constructor() {
     super(inject(NavController));
-    effect(() => {
-      const hinweis = this.hinweis();
-      if (hinweis) {
-        standAboveCommands(hinweis.nativeElement);
-      }
-    });
     afterNextRender(() => {
       const frame = this.element.closest('.ion-page');
       for (const type of ['ionViewWillLeave', 'ionViewDidLeave']) {

@@ -1,4 +1,4 @@
 export { goOnAfterErrors, guardedReducers } from './guard';
-export { OpenQuestions } from './open-questions';
+export { OpenQuestions, questionKey } from './open-questions';
 export { failureOf, operationOf, type OperationState } from './outcome';
 export { answeredOperations, type RequestError, storeOperation } from './store-operation';

@@ -3,6 +3,12 @@ import type { Action } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import { Question } from './question';
 
+/** Two actions with the same key ask for the same, whoever asks and when. */
+export const questionKey = (action: Action): string =>
+  JSON.stringify(action, (name, value: unknown) =>
+    name === 'optPayload' || name === 'zeitpunkt_utc' ? undefined : value,
+  );
+
 /** What the app wants to know of the server at the moment. */
 @Injectable({ providedIn: 'root' })
 export class OpenQuestions {
@@ -11,9 +17,7 @@ export class OpenQuestions {
   private readonly commands = new Map<string, number>();
 
   ask<T>(action: Action, module: string, request: () => Observable<T>): Observable<T> {
-    const key = JSON.stringify(action, (name, value: unknown) =>
-      name === 'optPayload' || name === 'zeitpunkt_utc' ? undefined : value,
-    );
+    const key = questionKey(action);
     return new Observable<T>((asker) => {
       let question = this.questions.get(key) as Question<T> | undefined;
       if (!question) {

@@ -141,8 +141,7 @@ export class AufgabePage {
   }
 
   aufgabeOk(aufgabe: op.Aufgabe): void {
-    const beweis = { aufgabe_id: aufgabe.aufgabe_id, status: 'OK' };
-    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel, beweis }));
+    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel }));
     this.zurueckZurCheckliste(aufgabe);
   }
 

@@ -17,6 +17,7 @@ import {
   getAufgabeBildIds,
   getAufgabeBildIdsFehler,
   getAufgabeBildIdsLaden,
+  getIstUnvollstaendig,
 } from './aufgabebemerkung.reducer';
 
 @Component({
@@ -36,6 +37,7 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
     titel: this.titel,
     senden: ({ wert: bemerkung, titel, um }) =>
       new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...meldung(this.aufgabe!, um) }, { titel }),
+    beweis: ({ wert: bemerkung }) => ({ aufgabe_id: this.aufgabe!.aufgabe_id, bemerkung, status: 'OK' }),
   });
   protected readonly ordner = 'bemerkung';
   protected readonly actions = {
@@ -57,6 +59,7 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   readonly textFehler = this.store.selectSignal(getAufgabeBemerkungFehler);
   readonly bildIdsLaden = this.store.selectSignal(getAufgabeBildIdsLaden);
   readonly bildIdsFehler = this.store.selectSignal(getAufgabeBildIdsFehler);
+  readonly istUnvollstaendig = this.store.selectSignal(getIstUnvollstaendig);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);

@@ -5,15 +5,22 @@ import * as ui from './aufgabebemerkung.actions.ui';
 
 export const AufgabebemerkungFeature = 'AufgabebemerkungPage';
 
-export const { initialPageState, pageReducer, reducers, getModuleState, getPageState, getAktuelleAufgabe } =
-  aufgabeFormularSlice<{ aufgabeBemerkung: op.AufgabeBemerkung; bildIds: op.AufgabeBildIds }>(
-    AufgabebemerkungFeature,
-    ui,
-    {
-      aufgabeBemerkung: op.GET_AUFGABE_BEMERKUNG,
-      bildIds: op.GET_AUFGABE_BILD_IDS,
-    },
-  );
+export const {
+  initialPageState,
+  pageReducer,
+  reducers,
+  getModuleState,
+  getPageState,
+  getAktuelleAufgabe,
+  getIstUnvollstaendig,
+} = aufgabeFormularSlice<{ aufgabeBemerkung: op.AufgabeBemerkung; bildIds: op.AufgabeBildIds }>(
+  AufgabebemerkungFeature,
+  ui,
+  {
+    aufgabeBemerkung: op.GET_AUFGABE_BEMERKUNG,
+    bildIds: op.GET_AUFGABE_BILD_IDS,
+  },
+);
 
 export const getAufgabeBemerkung = createSelector(getPageState, (state) => state.aufgabeBemerkung);
 export const getAufgabeBemerkungLaden = createSelector(getPageState, (state) => state.aufgabeBemerkungLaden);

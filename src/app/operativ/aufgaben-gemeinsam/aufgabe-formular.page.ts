@@ -25,7 +25,7 @@ interface FormularActions {
   aufgabeSetzen: new (aufgabe: AufgabeIds) => Action;
   textLaden: new (aufgabe_id: string) => Action;
   bildIdsLaden: new (aufgabe_id: string) => Action;
-  bildEntfernen: new (bild: AufgabeBildRequest) => Action;
+  bildEntfernen: new (bild: AufgabeBildRequest, betreff: { titel: string }) => Action;
 }
 
 /**
@@ -60,6 +60,7 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   abstract readonly textFehler: Signal<boolean>;
   abstract readonly bildIdsLaden: Signal<boolean>;
   abstract readonly bildIdsFehler: Signal<boolean>;
+  abstract readonly istUnvollstaendig: Signal<boolean>;
   /** An empty text would replace the server's unseen while that has not arrived. */
   readonly kannSenden = computed(() => !!this.eingabe.wert() || !(this.textLaden() || this.textFehler()));
 
@@ -75,7 +76,10 @@ export abstract class AufgabeFormularPage extends FotoSeite {
       `veranstaltungen/${this.aufgabe!.veranstaltung_id}/aufgaben/${this.aufgabe!.aufgabe_id}/${this.ordner}`,
     titel: this.titel,
     senden: (foto) => this.fotoSenden(foto, this.aufgabe!),
-    entfernen: (bild_id) => this.store.dispatch(new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id })),
+    entfernen: (bild_id) =>
+      this.store.dispatch(
+        new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id }, { titel: this.titel() }),
+      ),
   });
   private besuch = Subscription.EMPTY;
 

@@ -52,6 +52,10 @@ export function aufgabeFormularSlice<Antworten>(
   const getModuleState = createFeatureSelector<{ page: State }>(feature);
   const getPageState = createSelector(getModuleState, (state) => state.page);
   const getAktuelleAufgabe = createSelector(getPageState, (state) => state.aktuelleAufgabe);
+  /** Something that the form is to show has never arrived. */
+  const getIstUnvollstaendig = createSelector(getPageState, (state) =>
+    felder.some(([feld]) => state[feld as keyof State] === null && state[`${feld}Fehler` as keyof State]),
+  );
   return {
     initialPageState,
     pageReducer,
@@ -59,5 +63,6 @@ export function aufgabeFormularSlice<Antworten>(
     getModuleState,
     getPageState,
     getAktuelleAufgabe,
+    getIstUnvollstaendig,
   };
 }

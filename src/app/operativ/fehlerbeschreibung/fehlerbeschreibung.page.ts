@@ -16,6 +16,7 @@ import {
   getFehlerBildIds,
   getFehlerBildIdsFehler,
   getFehlerBildIdsLaden,
+  getIstUnvollstaendig,
 } from './fehlerbeschreibung.reducer';
 
 @Component({
@@ -51,6 +52,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   readonly textFehler = this.store.selectSignal(getFehlerBeschreibungFehler);
   readonly bildIdsLaden = this.store.selectSignal(getFehlerBildIdsLaden);
   readonly bildIdsFehler = this.store.selectSignal(getFehlerBildIdsFehler);
+  readonly istUnvollstaendig = this.store.selectSignal(getIstUnvollstaendig);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);

@@ -5,15 +5,22 @@ import * as ui from './fehlerbeschreibung.actions.ui';
 
 export const FehlerbeschreibungFeature = 'FehlerbeschreibungPage';
 
-export const { initialPageState, pageReducer, reducers, getModuleState, getPageState, getAktuelleAufgabe } =
-  aufgabeFormularSlice<{ fehlerBeschreibung: op.FehlerBeschreibung; fehlerBildIds: op.FehlerBildIds }>(
-    FehlerbeschreibungFeature,
-    ui,
-    {
-      fehlerBeschreibung: op.GET_AUFGABE_FEHLER_BESCHREIBUNG,
-      fehlerBildIds: op.GET_AUFGABE_FEHLER_BILD_IDS,
-    },
-  );
+export const {
+  initialPageState,
+  pageReducer,
+  reducers,
+  getModuleState,
+  getPageState,
+  getAktuelleAufgabe,
+  getIstUnvollstaendig,
+} = aufgabeFormularSlice<{ fehlerBeschreibung: op.FehlerBeschreibung; fehlerBildIds: op.FehlerBildIds }>(
+  FehlerbeschreibungFeature,
+  ui,
+  {
+    fehlerBeschreibung: op.GET_AUFGABE_FEHLER_BESCHREIBUNG,
+    fehlerBildIds: op.GET_AUFGABE_FEHLER_BILD_IDS,
+  },
+);
 
 export const getFehlerBeschreibung = createSelector(getPageState, (state) => state.fehlerBeschreibung);
 export const getFehlerBeschreibungLaden = createSelector(getPageState, (state) => state.fehlerBeschreibungLaden);

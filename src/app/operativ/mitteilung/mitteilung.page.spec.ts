@@ -37,6 +37,12 @@ describe('MitteilungPage', () => {
     return componentInstance;
   };
   const settled = () => new Promise((resolve) => setTimeout(resolve));
+  /** By now the list would show what has arrived at the first attempt. */
+  const nochmalSenden = async () => {
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3000 });
+    void form.mitteilungSenden();
+    await settled();
+  };
   /** Switches a group on and ticks these entries of its list. */
   const waehle = async (feld: MitteilungPage['gruppen'][number]['feld'], ...titel: string[]) => {
     form[form.gruppen.find((each) => each.feld === feld)!.zeigeAuswahl](true);
@@ -47,6 +53,7 @@ describe('MitteilungPage', () => {
     return inputs!.map(({ label }) => label);
   };
 
+  afterEach(() => vi.useRealTimers());
   beforeEach(() => {
     vi.clearAllMocks();
     localStorage.clear();
@@ -166,7 +173,7 @@ describe('MitteilungPage', () => {
       ausgewaehlteFunktionsbereiche: [{ id: 'Technik' }],
     });
 
-    void form.mitteilungSenden();
+    await nochmalSenden();
     gesendete().flush([]);
     await settled();
     const senden = command();
@@ -211,7 +218,7 @@ describe('MitteilungPage', () => {
     void form.mitteilungSenden();
     command().error(new ProgressEvent('error'));
     await settled();
-    void form.mitteilungSenden();
+    await nochmalSenden();
     gesendete().error(new ProgressEvent('error'));
     await settled();
     http.expectNone(({ method }) => method === 'POST');

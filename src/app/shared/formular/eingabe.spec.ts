@@ -113,7 +113,7 @@ describe('Eingabe', () => {
     nachher.setzen('Anders');
     const dritter = sende(nachher);
     dritter.antwort(true);
-    await vi.advanceTimersByTimeAsync(500);
+    await vi.advanceTimersByTimeAsync(3000);
     expect([await dritter.angekommen, nachher.wert()]).toEqual([true, '']);
     expect(zweiter.id).toBe(erster.id);
     expect(dritter.id).not.toBe(erster.id);
@@ -144,7 +144,7 @@ describe('Eingabe', () => {
       'long after the answer',
       async (versuch: ReturnType<typeof sende>) => {
         versuch.antwort(true);
-        await vi.advanceTimersByTimeAsync(500);
+        await vi.advanceTimersByTimeAsync(3000);
         expect(await versuch.angekommen).toBe(true);
         expect(eintraege().abgelehnt()).toEqual(['Meldung']);
       },
@@ -181,7 +181,7 @@ describe('Eingabe', () => {
     form.setzen('Meins');
     const erster = sende(form);
     erster.antwort(true);
-    await vi.advanceTimersByTimeAsync(500);
+    await vi.advanceTimersByTimeAsync(3000);
     verbinde(null);
     spaeter();
     form.setzen('Noch etwas');
@@ -229,7 +229,7 @@ describe('Eingabe', () => {
     const nochmal = sende(form, form.ungesendete()[0]);
     expect([nochmal.id, form.wert()]).toEqual([korrigierte.id, 'Zweite']);
     nochmal.antwort(true);
-    await vi.advanceTimersByTimeAsync(6000);
+    await vi.advanceTimersByTimeAsync(9000);
     expect(reihen()).toEqual([]);
   });
 
@@ -256,7 +256,7 @@ describe('Eingabe', () => {
     dritter.antwort(true);
     await vi.advanceTimersByTimeAsync(100);
     eintraege().gesehen([{ id: dritter.id }]);
-    await vi.advanceTimersByTimeAsync(500);
+    await vi.advanceTimersByTimeAsync(3000);
     expect(await dritter.angekommen).toBe(true);
   });
 
@@ -287,7 +287,7 @@ describe('Eingabe', () => {
     form.setzen('Neu');
     const versuch = sende(form);
     versuch.antwort(true);
-    await vi.advanceTimersByTimeAsync(500);
+    await vi.advanceTimersByTimeAsync(3000);
     expect(form.wert()).toBe('Neu');
     form.setzen('Neuer');
     eintraege().abgelehnt();
@@ -312,7 +312,7 @@ describe('Eingabe', () => {
     form.geladen('Alt');
     form.setzen('Neu');
     sende(form).antwort(true);
-    await vi.advanceTimersByTimeAsync(500);
+    await vi.advanceTimersByTimeAsync(3000);
     form.setzen('Neuer');
     eintraege().abgelehnt();
     form.geladen('Alt');
@@ -331,7 +331,7 @@ describe('Eingabe', () => {
     erster.antwort(false);
     await erster.angekommen;
     zweiter.antwort(true);
-    await vi.advanceTimersByTimeAsync(6000);
+    await vi.advanceTimersByTimeAsync(9000);
     expect([nachher.wert(), localStorage.length]).toEqual(['Neuer', 0]);
   });
 });

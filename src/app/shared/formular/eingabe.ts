@@ -1,13 +1,16 @@
 import { computed, effect, inject, Injector, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { Action } from '@ngrx/store';
-import { filter } from 'rxjs';
+import { filter, firstValueFrom, timer } from 'rxjs';
 import { aufDerSeite } from '../auf-der-seite';
 import { fotosIn, mitUploadIds } from '../bilder/foto-ids';
 import { FotoService } from '../bilder/foto.service';
 import { type Ausgang, CommandService } from './command.service';
 import { Eintraege, type Eintrag, gleich } from './eintraege.service';
 import { feldweise, strittiges } from './feldweise';
+
+/** So long the server may take to show a record that it has taken. */
+const ZEIGEFRIST = 3000;
 
 /**
  * What a form says about the entries that are made in it. A rule goes by the entry that it is given: the form may hold the
@@ -219,6 +222,7 @@ export class Eingabe<T = string> {
     try {
       // The same was sent before, and may have arrived.
       if (nachfragen && vorher.versuch !== undefined && vorher.id === eintrag.id) {
+        await firstValueFrom(timer(vorher.um + ZEIGEFRIST - Date.now()));
         const ausgang = await this.frage(nachfragen, eintrag);
         if (ausgang !== 'angenommen') {
           this.eintraege.melden([eintrag]);

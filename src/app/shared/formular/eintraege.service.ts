@@ -2,7 +2,7 @@ import { computed, effect, inject, Injectable, signal, untracked } from '@angula
 import { Router } from '@angular/router';
 import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { firstValueFrom, race, Subject, timer } from 'rxjs';
+import { filter, firstValueFrom, race, Subject, timer } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
@@ -15,8 +15,8 @@ const PREFIX = 'Eingabe::';
 
 /** How long after its answer the server may still refuse what it has taken, … */
 const BEDENKZEIT = 5000;
-/** … and how long a form waits for that before it thanks. What has not been refused by then is certain. */
-export const GEDULD = 500;
+/** … and how long a form waits for that, or for the server to show the record, before it thanks. */
+const GEDULD = 3000;
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {
@@ -52,7 +52,7 @@ export interface Eintrag<T = unknown> {
   sicher?: boolean;
 }
 
-type Vermisst = Pick<Eintrag, 'titel' | 'beweis'>;
+type Vermisst = Pick<Eintrag, 'titel'>;
 
 /** What a form says of an entry. */
 export type Entwurf<T> = Pick<Eintrag<T>, 'formular' | 'wert' | 'anfang' | 'titel'> & { seite?: string };
@@ -98,9 +98,12 @@ export class Eintraege {
   readonly dochAngekommen = new Subject<string>();
   /** The hub has told of a refusal. */
   private readonly ablehnung = new Subject<void>();
+  /** The server has shown the record of an entry with this id. */
+  private readonly gezeigt = new Subject<string>();
   /** Their window closed before their answer came. The user hears of those that the server does not show meanwhile. */
   private unterbrochene: readonly string[] = [];
-  private vermisste: Vermisst[] = [];
+  /** Commands that lie in no form, and of which the user was told that they failed. */
+  private vermisste: readonly Vermisst[] = [];
 
   private letzterMoment = 0;
 
@@ -189,7 +192,7 @@ export class Eintraege {
     this.merken({ ...eintrag, weg: 'angenommen' });
     const verbundenSeit = this.hub.verbundenSeit();
     if (verbundenSeit) {
-      await firstValueFrom(race(this.ablehnung, timer(GEDULD)));
+      await firstValueFrom(race(this.ablehnung, this.gezeigt.pipe(filter((each) => each === id)), timer(GEDULD)));
     }
     const danach = this.finde(id);
     if (danach?.weg === 'angenommen') {
@@ -209,16 +212,17 @@ export class Eintraege {
     return [...new Set(abgelehnte.map(({ titel }) => titel))];
   }
 
-  /** The user was told that a command failed which lies in no form: that goes as soon as the server shows its record. */
   vermissen(befehl: Vermisst): void {
-    this.vermisste.push(befehl);
+    this.vermisste = [...this.vermisste, befehl];
+  }
+
+  gefunden(befehl: Vermisst): void {
+    this.vermisste = this.vermisste.filter((each) => each !== befehl);
+    this.widerrufen(befehl);
   }
 
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
   gesehen(datensaetze: unknown): void {
-    const gefundene = this.vermisste.filter(({ beweis }) => beweis && holdsRecord(datensaetze, beweis));
-    this.vermisste = this.vermisste.filter((each) => !gefundene.includes(each));
-    gefundene.forEach((befehl) => this.widerrufen(befehl));
     const versuchte = this.hiesige().filter(({ versuch, wert }) => versuch !== undefined && gleich(versuch, wert));
     const text = versuchte.length ? JSON.stringify(datensaetze) : '';
     versuchte
@@ -228,6 +232,7 @@ export class Eintraege {
 
   /** The server has just this, from whomever. It may show it any number of times before the answer comes. */
   angekommen(eintrag: Eintrag): void {
+    this.gezeigt.next(eintrag.id);
     if (eintrag.weg === 'unterwegs') {
       this.merken({ ...eintrag, weg: 'gesehen' });
     } else if (eintrag.weg !== 'gesehen') {
@@ -337,9 +342,10 @@ export class Eintraege {
     ungewisse.forEach(({ befehl, titel }) => !befehl && void this.notifications.showError(text, titel));
   }
 
-  /** The user was told that it did not arrive. */
+  /** The user was told that it did not arrive. What else has failed of the same record remains so. */
   private widerrufen({ titel }: Vermisst): void {
-    if (!this.hiesige().some((each) => each.titel === titel && each.versuch !== undefined && !each.weg)) {
+    const offene = this.hiesige().filter(({ versuch, weg }) => versuch !== undefined && !weg);
+    if (![...offene, ...this.vermisste].some((each) => each.titel === titel)) {
       this.notifications.withdrawError(titel);
     }
   }

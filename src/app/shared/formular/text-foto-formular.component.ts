@@ -47,8 +47,9 @@ export class TextFotoFormularComponent {
   /** The text that somebody else has sent since the user began. */
   readonly inzwischen = input<string | null>();
   readonly seite = input.required<FotoSeite>();
-  /** The stored text or the stored photos are on their way, or did not arrive. */
+  /** The stored text or the stored photos are on their way. */
   readonly laden = input<boolean | null>(false);
+  /** They have never arrived. */
   readonly ladefehler = input<boolean | null>(false);
   /** Off until what the form would replace has arrived. */
   readonly kannSenden = input(true);

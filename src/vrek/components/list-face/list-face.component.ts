@@ -6,14 +6,14 @@ import { cloudOfflineOutline } from 'ionicons/icons';
 
 /**
  * What stands in a list's place while it has nothing to show: rows to come, a sentence, or a way to try again.
- * Put it above the list. Entries already on screen stay there; a failed reload is then told in one line above them.
+ * Put it above the list. Entries already on screen stay as they are when a reload fails.
  */
 @Component({
   selector: 'list-face',
   imports: [IonButton, IonIcon, IonSkeletonText],
   templateUrl: './list-face.component.html',
   styleUrl: './list-face.component.scss',
-  host: { '[hidden]': '!empty() && !failed()', '[class.filled]': '!empty()' },
+  host: { '[hidden]': '!empty()' },
 })
 export class ListFaceComponent {
   readonly loading = input<boolean | null>(false);

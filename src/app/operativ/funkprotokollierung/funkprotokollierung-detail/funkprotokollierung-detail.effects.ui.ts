@@ -101,17 +101,14 @@ export class FunkprotokollierungDetailPageUiEffects {
     this.mit(ui.PROTOKOLL_FALL_ABSCHLIESSEN, this.fall, (kopf, { fall_id }, anlass) => [
       new op.PostFunkprotokollFallAbschliessenAction(
         { fall_id: fall_id ?? this.uuids.generateUUID(), ...kopf },
-        { ...anlass, beweis: { fall_id, ist_abgeschlossen: true } },
+        anlass,
       ),
     ]),
   );
 
   readonly protokollFallReaktivieren$ = createEffect(() =>
     this.mit(ui.PROTOKOLL_FALL_REAKTIVIEREN, this.fall, (kopf, { fall_id }, anlass) => [
-      new op.PostFunkprotokollFallReaktivierenAction(
-        { fall_id, ...kopf },
-        { ...anlass, beweis: { fall_id, ist_abgeschlossen: false } },
-      ),
+      new op.PostFunkprotokollFallReaktivierenAction({ fall_id, ...kopf }, anlass),
     ]),
   );
 
