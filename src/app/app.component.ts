@@ -55,6 +55,15 @@ async function setStatusBarStyle(style: Style): Promise<void> {
 
 const statusBarFailed = (error: unknown) => console.warn('Status bar could not be set', error);
 
+/**
+ * On the way back the kit gives the focus to the first element that it has ever marked on a screen, and the list scrolls
+ * there: only the last one that had the focus keeps its mark.
+ */
+function nurLetzterFokus(screen: Element): void {
+  const marked = [...screen.querySelectorAll('[ion-last-focus]')];
+  marked.filter((each) => each !== document.activeElement).forEach((each) => each.removeAttribute('ion-last-focus'));
+}
+
 /** The frame of the app: starts the session, follows the phone's foreground and background, carries the side menu. */
 @Component({
   selector: 'app-root',
@@ -121,6 +130,7 @@ export class AppComponent {
   constructor() {
     inject(DoubleTapGuard).listen();
     this.backButton.listen();
+    document.addEventListener('ionViewWillLeave', ({ target }) => nurLetzterFokus(target as Element), true);
     if (this.isNative) {
       void App.addListener('appStateChange', ({ isActive }) => this.onAppStateChange(isActive));
       // The phone takes back a web bundle that does not get this far.
