@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { anmelden, expect, menue, test } from './journey.ts';
 
 async function incidents(page: Page, benutzer: string): Promise<void> {
@@ -12,7 +12,7 @@ for (const [wo, width, titel] of [
   ['in its list', 390, 'Wasser läuft aus der Decke'],
   ['in a column of a wide screen', 1280, 'Kind sucht seine Eltern'],
 ] as const) {
-  test(`the control room sees a new incident at once, and what it looks at stays where it is ${wo}`, async ({
+  test(`the control room sees a new incident at once, and what it looks at stays where it is ${wo}, also after a visit`, async ({
     page,
     stage,
   }) => {
@@ -22,10 +22,17 @@ for (const [wo, width, titel] of [
       await page.locator('ion-segment-button', { hasText: 'Alle' }).click();
     }
     const zeile = page.getByRole('button', { name: titel }).first();
+    const besuchen = async (eintrag: Locator) => {
+      await eintrag.click();
+      await page.getByRole('button', { name: 'Zurück' }).click();
+      await expect(zeile).toBeVisible();
+    };
+    await besuchen(page.locator('app-incident-zeilen', { has: zeile }).getByRole('button').first());
     await zeile.scrollIntoViewIfNeeded();
     await zeile.evaluate((element) => element.setAttribute('data-mark', 'same'));
     const lage = () => zeile.evaluate((element) => element.getBoundingClientRect().top);
     const vorher = await lage();
+    await besuchen(zeile);
 
     await expect.poll(() => stage.listeners).toBe(1);
     const incident_id = randomUUID();

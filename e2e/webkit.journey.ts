@@ -36,26 +36,32 @@ test('WebKit reports a fault with a photo', async ({ webkit }, testInfo) => {
   await webkit.see('Fehler gemeldet · Aylin Kaya');
 });
 
-test('WebKit keeps an incident where the user looks at it', async ({ webkit, stage }) => {
+test('WebKit keeps an incident where the user looks at it, also after a visit', async ({ webkit, stage }) => {
   await heimspiel(webkit, 'Petra Lindner');
   await webkit.menue('Incident Management');
   await webkit.tap('Alle');
   await webkit.see('Wasser läuft aus der Decke');
-  const lage = () =>
-    webkit.run<number>(() => {
-      const zeilen = [...document.querySelectorAll('app-incident-zeilen button')];
-      const zeile = zeilen.find(({ textContent }) => textContent.includes('Wasser läuft aus der Decke'))!;
-      return zeile.getBoundingClientRect().top;
-    });
-  await webkit.run(() => document.querySelector('app-incident-zeilen button:nth-of-type(3)')!.scrollIntoView());
-  const vorher = await lage();
+  const liste = () =>
+    webkit.run(() => ({
+      lage: Math.round(document.querySelector('[data-mark]')!.getBoundingClientRect().top),
+      neuer: document.querySelector('app-incident-zeilen')!.textContent.includes('Rauch im Lager'),
+    }));
+  await webkit.run(() => {
+    const zeile = document.querySelector('app-incident-zeilen button:nth-of-type(3)')!;
+    zeile.setAttribute('data-mark', 'same');
+    zeile.scrollIntoView();
+  });
+  const { lage } = await liste();
+  await webkit.run(() => document.querySelector<HTMLElement>('[data-mark]')!.click());
+  await webkit.see('Verlauf');
+  await webkit.tap('Zurück');
+  await webkit.see('Alle');
 
   const incident_id = randomUUID();
   const anlegen_request = { titel: 'Rauch im Lager', ort: 'Ebene 2', bilder_upload_ids: [] };
   await stage.order({ command: 'postIncidentAnlegen2', user: 'Osterloh', body: { incident_id, anlegen_request } });
   await webkit.tap('OK');
-  await webkit.see('Rauch im Lager');
-  expect(Math.abs((await lage()) - vorher)).toBeLessThan(1);
+  await expect.poll(liste).toEqual({ lage, neuer: true });
 });
 
 test('WebKit gives each row the room for its text again when the phone is turned', async ({ webkit }) => {

@@ -53,6 +53,11 @@ export class ScrollAnchorDirective {
   }
 
   private follow(): void {
+    const { top, bottom } = this.scroller.getBoundingClientRect();
+    // While another screen covers this one, what was in view stays so.
+    if (top === bottom) {
+      return;
+    }
     const moves = this.inView
       .map(([element, before]) => ({ box: element.getBoundingClientRect(), before }))
       .filter(({ box }) => box.height)
@@ -62,7 +67,6 @@ export class ScrollAnchorDirective {
     if (moves.length && Math.round(move)) {
       this.scroller.scrollTop += Math.round(move);
     }
-    const { top, bottom } = this.scroller.getBoundingClientRect();
     this.inView = this.scroller.scrollTop > 0 ? this.between(top, bottom, this.host) : [];
   }
 }
