@@ -6,6 +6,7 @@ import { BrowserModule } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
+import { mdTransitionAnimation } from '@ionic/core/components';
 import { EFFECTS_ERROR_HANDLER, EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
@@ -116,6 +117,8 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
     provideIonicAngular({
       mode: 'md',
       animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+      // The kit would fetch it at the first change of screen, and without a network no screen would load from then on.
+      navAnimation: mdTransitionAnimation,
       focusManagerPriority: ['heading', 'banner', 'content'],
     }),
     provideTranslateService({

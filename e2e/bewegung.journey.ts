@@ -1,0 +1,13 @@
+/** What goes wrong only while something moves on the screen: these run with the motion that people have. */
+import { anmelden, expect, funkloch, menue, test } from './journey.ts';
+
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+test('a first change of screen in a dead zone leaves no later one empty', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await funkloch(page);
+  await menue(page, 'Impressum');
+  await page.context().setOffline(false);
+  await menue(page, 'Trouble Tickets');
+  await expect(page.getByText('Scherben vor Kiosk 4.')).toBeVisible();
+});
