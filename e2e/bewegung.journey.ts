@@ -11,3 +11,16 @@ test('a first change of screen in a dead zone leaves no later one empty', async 
   await menue(page, 'Trouble Tickets');
   await expect(page.getByText('Scherben vor Kiosk 4.')).toBeVisible();
 });
+
+test('whoever types on after a choice types where they have tapped', async ({ page }) => {
+  await anmelden(page, 'Petra Lindner');
+  await menue(page, 'Trouble Tickets');
+  await page.getByRole('button', { name: 'Neues Ticket' }).click();
+  await page.getByText('Bitte wählen').click();
+  await page.getByRole('radio', { name: 'Veranstaltungstechnik' }).click();
+  const feld = page.locator('textarea');
+  await feld.focus();
+  await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  await page.keyboard.type('Der Drucker');
+  await expect(feld).toHaveValue('Der Drucker');
+});
