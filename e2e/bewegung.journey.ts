@@ -24,3 +24,15 @@ test('whoever types on after a choice types where they have tapped', async ({ pa
   await page.keyboard.type('Der Drucker');
   await expect(feld).toHaveValue('Der Drucker');
 });
+
+test('the menu opens at its top, also after a tap while it was still opening', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await anmelden(page, 'Petra Lindner');
+  const menu = page.locator('ion-menu');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await menu.getByRole('button', { name: 'Impressum' }).click({ force: true });
+  await expect(page.getByRole('heading', { name: 'Impressum' })).toBeVisible();
+  await expect(menu).toBeHidden();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await expect(menu.getByText('Petra Lindner')).toBeInViewport();
+});
