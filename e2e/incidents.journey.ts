@@ -218,3 +218,17 @@ test('the menu leads back to a message that did not arrive, also when the incide
   await page.getByRole('button', { name: 'Erneut senden' }).click();
   await expect(page.getByRole('article').getByText('Die Mutter ist hier.')).toBeVisible();
 });
+
+test('whoever writes one message after the other types on, also while the tablet is turned', async ({ page }) => {
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await incidents(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Kind sucht seine Eltern' }).first().click();
+  const feld = page.getByRole('textbox', { name: 'Meldung' });
+  await feld.fill('Die Mutter ist hier.');
+  await page.getByRole('button', { name: 'Meldung senden' }).click();
+  await page.keyboard.type('Emil ');
+  await page.setViewportSize({ width: 744, height: 1133 });
+  await page.keyboard.type('lacht.');
+  await expect(feld).toHaveValue('Emil lacht.');
+  await expect(feld).toBeVisible();
+});

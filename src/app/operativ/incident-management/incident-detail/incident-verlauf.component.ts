@@ -40,4 +40,15 @@ export class IncidentVerlaufComponent {
     this.seite().selectMeldung(meldung);
     void this.eingabe()?.setFocus();
   }
+
+  /**
+   * The command locks itself with the empty field, and whoever types on means the next message. After a tap the keyboard
+   * of a phone closes: it would cover what was sent.
+   */
+  protected senden({ pointerType }: PointerEvent): void {
+    void this.seite().meldungSetzen();
+    if (pointerType !== 'touch') {
+      void this.eingabe()?.setFocus();
+    }
+  }
 }
