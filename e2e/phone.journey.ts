@@ -190,14 +190,13 @@ test('keeps nothing of a fault that a colleague has repaired while the app was e
   await expect.poll(() => stage.listeners).toBe(1);
   await fehlerMelden(phone);
   // The last that the phone hears is that the server has taken the photo: what came of it remains a question.
-  const { promise: gefragt, resolve: fragen } = Promise.withResolvers<void>();
   await phone.page.route('**/fehler/bild/hinzufuegen', async (route) => {
-    const response = await route.fetch();
-    await phone.page.route(`**/query/veranstaltungen/aufgaben/${aufgabe().aufgabe_id}`, () => fragen());
-    await route.fulfill({ response });
+    await phone.page.route(`**/query/veranstaltungen/aufgaben/${aufgabe().aufgabe_id}**`, () => undefined);
+    await route.fulfill({ response: await route.fetch() });
   });
   await phone.page.getByRole('button', { name: 'Kamera' }).click();
-  await gefragt;
+  const entries = () => phone.page.evaluate(() => Object.values<string>(localStorage));
+  await expect.poll(entries).toContainEqual(expect.stringMatching(/::foto::.*genommenUm/));
   await phone.page.close();
   await stage.order({ command: 'postAufgabeOkErfassen', user: 'Lindner', body: { ...aufgabe() } });
 
