@@ -15,6 +15,18 @@ test('what changed while the hub was out of reach is on screen once it is back',
   await expect(page.getByRole('heading', { name: 'Spiel verlegt', level: 2 })).toBeVisible();
 });
 
+test('what a colleague has changed is on screen also when the reload for it got lost', async ({ page, stage }) => {
+  await expect.poll(() => stage.listeners).toBe(1);
+  const [{ veranstaltung_id }] = stage.world.veranstaltungen;
+  stage.world.veranstaltungen.forEach((each) => (each.titel = 'Spiel verlegt'));
+  await stage.order({ path: `/api/query/veranstaltungen/${veranstaltung_id}`, status: 503, times: 2 });
+  const content = { entity_type: 'VER.VERANST', entity: JSON.stringify({ veranstaltung_id }) };
+  await stage.order({ notify: { notification_type: 'READMODEL.UPDATED', content } });
+  await expect(page.getByText('Nicht aktualisiert')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Spiel verlegt', level: 2 })).toBeVisible();
+  await expect(page.getByText('Nicht aktualisiert')).toBeHidden();
+});
+
 test('an answer of the wrong shape is a failed load, and everything goes on', async ({ page, stage }) => {
   // When the hub begins to listen, the shown screen loads anew by itself.
   await expect.poll(() => stage.listeners).toBeGreaterThan(0);
