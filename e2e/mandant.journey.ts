@@ -54,3 +54,30 @@ test('the menu offers no screen that would not open before a tenant is chosen', 
   await expect(menu.getByRole('button', { name: 'Impressum' })).toBeVisible();
   await expect(menu.getByRole('button', { name: 'Einstellungen' })).toHaveCount(0);
 });
+
+test('each window stays with its own tenant and event, and nobody else finds it there', async ({ page, context }) => {
+  await anmelden(page, 'Petra Lindner', 'SV Ostwind');
+  await page.getByRole('button', { name: heimspiel }).click();
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByRole('heading', { name: heimspiel })).toBeVisible();
+  await menue(other, 'Verein wechseln');
+  await other.getByRole('button', { name: 'Seeblick Arena' }).click();
+  await other.getByRole('button', { name: 'Nacht der Chöre' }).click();
+  await expect(other.getByRole('heading', { name: 'Nacht der Chöre' })).toBeVisible();
+
+  for (const [window, event] of [
+    [page, heimspiel],
+    [other, 'Nacht der Chöre'],
+  ] as const) {
+    await window.reload();
+    await expect(window.getByRole('heading', { name: event })).toBeVisible();
+  }
+
+  await menue(page, 'Abmelden');
+  await anmelden(page, 'Jonas Brandt', 'SV Ostwind');
+  await page.getByRole('button', { name: heimspiel }).click();
+  await page.getByRole('heading', { name: heimspiel }).waitFor();
+  await other.goto('/');
+  await expect(other.getByRole('heading', { name: heimspiel })).toBeVisible();
+});

@@ -3,6 +3,7 @@ import { type CanActivateFn, Router, RouterModule, Routes } from '@angular/route
 import { Store } from '@ngrx/store';
 import { IsAuthenticatedGuard } from '@lumra-app/auth';
 import { IsMandantAusgewaehltGuard } from '@lumra-app/mandant';
+import { letzteWahl } from './letzte-wahl';
 import { LoadingComponent } from './loading/loading.component';
 import { LoginPageModule } from './login/login.module';
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
@@ -14,7 +15,7 @@ const angemeldetMitMandant = [IsAuthenticatedGuard, IsMandantAusgewaehltGuard];
 
 /** Nothing comes before the event that the start leads back to. When that takes a while, the routing handlers lead here anew. */
 const nichtVorDerVeranstaltung: CanActivateFn = () =>
-  inject(Router).currentNavigation()?.id !== 1 || localStorage.getItem(VERANSTALTUNG_ID_KEY) === null;
+  inject(Router).currentNavigation()?.id !== 1 || letzteWahl(VERANSTALTUNG_ID_KEY) === null;
 
 /** The screens that a start can lead to come with the app's first file: fetched one after another, their files take longer. */
 const routes: Routes = [

@@ -38,6 +38,7 @@ describe('AppEffects', () => {
 
   beforeEach(() => {
     localStorage.clear();
+    sessionStorage.clear();
     vi.clearAllMocks();
     dispatched = [];
     mandanten = new Subject();

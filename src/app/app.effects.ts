@@ -25,14 +25,9 @@ import {
 import { getAktuelleVeranstaltung } from './operativ/app-state/app.state.reducer';
 import { FotoAblage } from './shared/bilder/foto-ablage';
 import { Eintraege } from './shared/formular/eintraege.service';
+import { letzteWahl } from './letzte-wahl';
 import { SessionRestore } from './session-restore';
-import {
-  DEVICE_KEYS,
-  LOST_COMMAND_KEY,
-  PAGE_AFTER_RELOAD_KEY,
-  MANDANT_ID_KEY,
-  VERANSTALTUNG_ID_KEY,
-} from './storage-keys';
+import { DEVICE_KEYS, LOST_COMMAND_KEY, MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** Turns a sign-in into a working session (tenant, rights, hub, event) and ends it again. */
 @Injectable()
@@ -115,8 +110,7 @@ export class AppEffects {
           Object.keys(localStorage)
             .filter((key) => !DEVICE_KEYS.some((start) => key.startsWith(start)))
             .forEach((key) => localStorage.removeItem(key));
-          sessionStorage.removeItem(LOST_COMMAND_KEY);
-          sessionStorage.removeItem(PAGE_AFTER_RELOAD_KEY);
+          sessionStorage.clear();
           this.notificationService.discard();
           if (hatUngesendetes) {
             void this.notificationService.showMessageWithOk(
@@ -140,7 +134,7 @@ export class AppEffects {
 
   private restoreMandant() {
     const mandant = this.mandant();
-    const mandantId = localStorage.getItem(MANDANT_ID_KEY);
+    const mandantId = letzteWahl(MANDANT_ID_KEY);
     if (mandant || mandantId === null) {
       return of(mandant);
     }
@@ -152,7 +146,7 @@ export class AppEffects {
 
   private restoreVeranstaltung(): Observable<Action> {
     const veranstaltung = this.aktuelleVeranstaltung();
-    const veranstaltungId = localStorage.getItem(VERANSTALTUNG_ID_KEY);
+    const veranstaltungId = letzteWahl(VERANSTALTUNG_ID_KEY);
     if (veranstaltung || veranstaltungId === null) {
       return of(new AktuelleVeranstaltungSetzenAction(veranstaltung));
     }

@@ -29,6 +29,7 @@ import { MandantenService } from '@lumra-app/clients/api';
 import { VeranstaltungenQueryService } from '@lumra-app/clients/veranstaltungen';
 import { FirstScreen } from './first-screen.service';
 import { parseRecord } from 'vrek/json';
+import { letzteWahl } from './letzte-wahl';
 import { MANDANT_ID_KEY, VERANSTALTUNG_ID_KEY } from './storage-keys';
 
 /** An answer that was asked for earlier is too old to begin with. */
@@ -59,8 +60,8 @@ export class FirstScreenInterceptor implements HttpInterceptor {
 
   /** Asks as soon as there is a stored login with a token. */
   askEarly(auth: AuthService): void {
-    const mandantId = localStorage.getItem(MANDANT_ID_KEY);
-    const veranstaltungId = localStorage.getItem(VERANSTALTUNG_ID_KEY);
+    const mandantId = letzteWahl(MANDANT_ID_KEY);
+    const veranstaltungId = letzteWahl(VERANSTALTUNG_ID_KEY);
     if (!mandantId || !veranstaltungId) {
       return;
     }

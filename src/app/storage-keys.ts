@@ -1,4 +1,4 @@
-/** Local-storage keys of what the user chose last; a restart goes on there. */
+/** Of what the user chose last: `letzteWahl` reads them. */
 export const MANDANT_ID_KEY = 'mandant_id';
 export const VERANSTALTUNG_ID_KEY = 'veranstaltung_id';
 /** The page for which a photo is being taken. */

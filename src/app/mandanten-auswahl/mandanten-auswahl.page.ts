@@ -10,6 +10,7 @@ import { filter } from 'rxjs';
 import * as op from '@lumra-app/clients/api';
 import { MANDANT_SETZEN, MandantSetzenAction } from '@lumra-app/mandant/actions';
 import { getMandant as getGewaehlterMandant } from '@lumra-app/mandant/reducer';
+import { wahlMerken } from 'app/letzte-wahl';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { MANDANT_ID_KEY } from 'app/storage-keys';
 import * as ui from './mandanten-auswahl.actions.ui';
@@ -55,7 +56,7 @@ export class MandantenAuswahlPage {
 
   /** What follows from the choice, the navigation too, is the business of the root handlers. */
   mandantAuswaehlen(mandant: op.MandantInfo): void {
-    localStorage.setItem(MANDANT_ID_KEY, mandant.mandant_id);
+    wahlMerken(MANDANT_ID_KEY, mandant.mandant_id);
     this.store.dispatch(new MandantSetzenAction(mandant));
   }
 }

@@ -4,6 +4,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { Store } from '@ngrx/store';
 import { checkmarkCircle, chevronForward } from 'ionicons/icons';
 import type { Veranstaltung } from '@lumra-app/clients/veranstaltungen';
+import { wahlMerken } from 'app/letzte-wahl';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { VERANSTALTUNG_ID_KEY } from 'app/storage-keys';
 import { parseUtc } from 'vrek/utc';
@@ -56,7 +57,7 @@ export class VeranstaltungAuswaehlenPage {
 
   /** What follows from the choice, the navigation too, is the business of the root handlers. */
   veranstaltungAusweahlen(veranstaltung: Veranstaltung): void {
-    localStorage.setItem(VERANSTALTUNG_ID_KEY, veranstaltung.veranstaltung_id);
+    wahlMerken(VERANSTALTUNG_ID_KEY, veranstaltung.veranstaltung_id);
     this.store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
   }
 }

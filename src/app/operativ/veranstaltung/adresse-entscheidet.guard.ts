@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { CanActivateFn, Router } from '@angular/router';
 import { Store } from '@ngrx/store';
+import { wahlMerken } from 'app/letzte-wahl';
 import { VERANSTALTUNG_ID_KEY } from 'app/storage-keys';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { getAktuelleVeranstaltungen, getAktuelleVeranstaltungZuletztGewaehlt } from '../app-state/app.state.reducer';
@@ -23,7 +24,7 @@ export const adresseEntscheidet: CanActivateFn = ({ params: { veranstaltungId } 
   if (!veranstaltung) {
     return inject(Router).parseUrl('/veranstaltung-auswaehlen');
   }
-  localStorage.setItem(VERANSTALTUNG_ID_KEY, veranstaltung.veranstaltung_id);
+  wahlMerken(VERANSTALTUNG_ID_KEY, veranstaltung.veranstaltung_id);
   // The root handlers lead to its home.
   store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
   return false;
