@@ -9,19 +9,31 @@ export interface Notice {
   text: string;
 }
 
+interface Options {
+  /** So many of those that wait come up together; they are given in the order in which they arrived. */
+  together?: number;
+  /** A new one takes the place of what is open, which comes up again after it. */
+  newestFirst?: boolean;
+}
+
+/** Whoever taps within so many milliseconds after a notice has come meant what was in its place before. */
+const UNSEEN = 700;
+
+/** The role with which a notice makes room for another one: nobody has read it yet. */
+const REPLACED = 'replaced';
+
 /** Shows one notice at a time: those that lie on top of each other cannot be read, and their buttons seem dead. */
 export class NoticeQueue<N extends Notice> {
-  private open: N[] = [];
+  /** All that nobody has closed yet, in the order in which they arrived. */
+  private unread: readonly N[] = [];
+  private open: readonly N[] = [];
   private overlay: Overlay | null = null;
-  private creation: Promise<Overlay> | null = null;
-  private waiting: N[] = [];
-  /** Those that wait are read out at once all the same. */
+  /** Those that wait for their turn are read out at once all the same. */
   private readonly readOut = document.createElement('div');
 
-  /** So many of those that wait come up together; they are given in the order in which they arrived. */
   constructor(
-    private readonly create: (notices: N[], header?: string) => Promise<Overlay>,
-    private readonly together = Infinity,
+    private readonly create: (notices: readonly N[], header?: string) => Promise<Overlay>,
+    private readonly options: Options = {},
   ) {
     this.readOut.className = 'read-out';
     this.readOut.setAttribute('aria-live', 'assertive');
@@ -34,15 +46,16 @@ export class NoticeQueue<N extends Notice> {
   /** Resolves once the notice is on screen, or at once when it has to wait for its turn. Equal ones are shown once. */
   async show(notice: N): Promise<void> {
     const text = JSON.stringify(notice);
-    if ([...this.open, ...this.waiting].some((other) => JSON.stringify(other) === text)) {
+    const equal = this.unread.find((other) => JSON.stringify(other) === text);
+    if (equal && (!this.options.newestFirst || this.open.includes(equal))) {
       return;
     }
-    this.waiting.push(notice);
+    this.unread = [...this.unread.filter((other) => other !== equal), notice];
+    if (this.options.newestFirst || !this.isOpen) {
+      await this.bringUp([notice]);
+      return;
+    }
     this.countLeft();
-    if (!this.isOpen) {
-      await this.next();
-      return;
-    }
     document.body.append(this.readOut);
     const { titel, untertitel } = notice;
     this.readOut.appendChild(document.createElement('p')).textContent = [titel, untertitel, notice.text]
@@ -52,34 +65,54 @@ export class NoticeQueue<N extends Notice> {
 
   /** Takes back what is no longer true, also from the screen. What is open beside it comes up again. */
   withdraw(isUntrue: (notice: N) => boolean): void {
-    this.waiting = this.waiting.filter((notice) => !isUntrue(notice));
+    this.unread = this.unread.filter((notice) => !isUntrue(notice));
     if (this.open.some(isUntrue)) {
-      this.waiting.unshift(...this.open.filter((notice) => !isUntrue(notice)));
-      this.open = this.open.filter(isUntrue);
-      this.creation?.then((overlay) => overlay.dismiss()).catch(() => undefined);
+      void this.next();
+    } else {
+      this.countLeft();
     }
-    this.countLeft();
   }
 
-  private async next(): Promise<void> {
-    this.overlay = null;
-    this.open = this.waiting.splice(0, this.together);
+  private next(): Promise<void> {
+    return this.bringUp(this.unread.slice(0, this.options.together));
+  }
+
+  /** Shows these in place of what is open. */
+  private async bringUp(notices: readonly N[]): Promise<void> {
+    const former = this.overlay;
+    this.open = notices;
     this.readOut.replaceChildren();
     if (!this.isOpen) {
+      this.overlay = null;
+      void former?.dismiss(undefined, REPLACED);
       return;
     }
     try {
-      this.creation = this.create(this.open, this.header());
-      const overlay = await this.creation;
+      const overlay = await this.create(notices, this.header());
+      if (this.open !== notices) {
+        overlay.remove(); // another one has come meanwhile
+        return;
+      }
       this.overlay = overlay;
       this.countLeft();
-      void overlay.onDidDismiss().then(() => this.next());
+      void overlay.onDidDismiss().then(({ role }) => role !== REPLACED && this.close(notices));
       // A tap on it leaves the focus in the field that has it.
       overlay.addEventListener('mousedown', (event) => event.preventDefault());
+      ignoreTapsUntilSeen(overlay);
       await ('subHeader' in overlay ? presentAlert(overlay) : overlay.present());
+      void former?.dismiss(undefined, REPLACED);
     } catch (error) {
-      void this.next();
+      this.close(notices);
       throw error;
+    }
+  }
+
+  private close(notices: readonly N[]): void {
+    this.unread = this.unread.filter((notice) => !notices.includes(notice));
+    if (this.open === notices) {
+      void this.next();
+    } else {
+      this.countLeft();
     }
   }
 
@@ -91,8 +124,16 @@ export class NoticeQueue<N extends Notice> {
 
   /** How many there are, and what a single one is about. The number stands first: a long title is cut off. */
   private header(): string | undefined {
-    const [open, left] = [this.open.length, this.waiting.length];
-    const count = left ? `${open} von ${open + left}` : open > 1 && `${open} Hinweise`;
+    const [open, all] = [this.open.length, this.unread.length];
+    const count = all > open ? `${open} von ${all}` : open > 1 && `${open} Hinweise`;
     return [count, open === 1 && this.open[0].titel].filter(Boolean).join(': ') || undefined;
   }
+}
+
+/** A click without a finger comes from the keyboard or a screen reader. */
+function ignoreTapsUntilSeen(overlay: Overlay): void {
+  const since = performance.now();
+  const ignore = (event: MouseEvent) =>
+    event.detail && event.timeStamp - since < UNSEEN && event.stopImmediatePropagation();
+  overlay.addEventListener('click', ignore, { capture: true });
 }

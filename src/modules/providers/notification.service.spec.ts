@@ -41,15 +41,14 @@ describe('NotificationService', () => {
 
   const toasts = () => [...document.querySelectorAll('ion-toast')].map(({ header, message }) => [header, message]);
 
-  it('says how many errors wait, has them read out, and shows them together, what they share once', async () => {
+  it('shows the newest failure at once, says how many there are, then the others together, what they share once', async () => {
     await service.showError('Nicht gesendet', 'Tor 1');
     await service.showError('Nicht gesendet', 'Tor 2');
-    await service.showError('Nicht gesendet', 'Tor 1');
     await service.showError('Abgelehnt');
     await service.showError('Nicht gesendet', 'Tor 3');
-    expect(toasts()).toEqual([['1 von 4: Tor 1', 'Nicht gesendet']]);
-    const readOut = [...document.querySelectorAll('[aria-live=assertive] p')].map(({ textContent }) => textContent);
-    expect(readOut).toEqual(['Tor 2. Nicht gesendet', 'Abgelehnt', 'Tor 3. Nicht gesendet']);
+    await expect.poll(toasts).toEqual([['1 von 4: Tor 3', 'Nicht gesendet']]);
+    await service.showError('Nicht gesendet', 'Tor 1');
+    await expect.poll(toasts).toEqual([['1 von 4: Tor 1', 'Nicht gesendet']]);
 
     await service.showInfo('Gespeichert');
     expect(toasts()).toHaveLength(2);
@@ -60,6 +59,28 @@ describe('NotificationService', () => {
     await expect.poll(toasts).toContainEqual(['2 Hinweise', 'Abgelehnt\n\nTor 2\nNicht gesendet']);
     service.discard();
     await expect.poll(toasts).toEqual([]);
+  });
+
+  it('closes no notice by a tap that was meant for what was in its place', async () => {
+    const tap = (button: HTMLElement, timeStamp: number) => {
+      const click = new MouseEvent('click', { detail: 1, bubbles: true, composed: true });
+      button.dispatchEvent(Object.defineProperty(click, 'timeStamp', { value: timeStamp }));
+    };
+    const before = performance.now();
+    await service.showError('Nicht gesendet', 'Tor 1');
+    await service.showAlertInfo('Jana', 'Tor 4', 'Bitte kommen');
+    const toast = document.querySelector('ion-toast')!;
+    const alert = document.querySelector('ion-alert')!;
+    const buttons = [toast.shadowRoot!.querySelector('button')!, alert.querySelector('button')!];
+    const closed = vi.fn();
+    void toast.onWillDismiss().then(closed);
+    void alert.onWillDismiss().then(closed);
+
+    buttons.forEach((button) => tap(button, before));
+    await service.showInfo('Gespeichert');
+    expect(closed).not.toHaveBeenCalled();
+    buttons.forEach((button) => tap(button, performance.now() + 1000));
+    await expect.poll(() => closed.mock.calls).toHaveLength(2);
   });
 
   it('takes back an error that was none, also one that is just coming up', async () => {
@@ -79,6 +100,8 @@ describe('NotificationService', () => {
 
     await service.showAlertInfo('Jana', 'Tor 4', 'Hat sich erledigt');
     await service.showAlertError('Incident Management', 'Rauch', MARKUP);
+    const readOut = [...document.querySelectorAll('[aria-live=assertive] p')].map(({ textContent }) => textContent);
+    expect(readOut).toEqual(['Jana. Tor 4. Hat sich erledigt', `Incident Management. Rauch. ${MARKUP}`]);
     await document.querySelector('ion-alert')!.dismiss();
     await expect.poll(() => document.querySelectorAll('ion-alert section')).toHaveLength(2);
 

@@ -20,7 +20,8 @@ const kindOf = (notices: readonly Notice[]) =>
 
 /**
  * Tells the user something outside a screen's own layout. All texts are shown as text, never as markup. What has to be
- * acknowledged waits for its turn; a passing message does not wait for that and does not hide it.
+ * acknowledged comes one by one: the newest failure at once, messages of others when it is their turn. A passing message
+ * does not wait for that and does not hide it.
  */
 @Injectable({ providedIn: 'root' })
 export class NotificationService {
@@ -28,8 +29,10 @@ export class NotificationService {
   private readonly alerts = inject(AlertController);
 
   private readonly alertQueue = new NoticeQueue((alerts, header) => this.createAlert(alerts, header));
-  private readonly toastQueue = new NoticeQueue((toasts, header) => this.createToast(summaryOf(toasts), header));
-  private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast), 1);
+  private readonly toastQueue = new NoticeQueue((toasts, header) => this.createToast(summaryOf(toasts), header), {
+    newestFirst: true,
+  });
+  private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast), { together: 1 });
 
   showMessage(text: string | null = null, duration = 3000): Promise<void> {
     return this.showToast(text, { cssClass: 'messageToast', duration });
@@ -121,7 +124,7 @@ export class NotificationService {
   }
 
   /** Whatever came while an alert was open comes up in the next one, the newest first: one look, one tap. */
-  private async createAlert(alerts: Notice[], header?: string): Promise<HTMLIonAlertElement> {
+  private async createAlert(alerts: readonly Notice[], header?: string): Promise<HTMLIonAlertElement> {
     const [{ untertitel, text }] = alerts;
     const alert = await this.alerts.create({
       header,
@@ -153,7 +156,7 @@ function sectionOf({ cssClass, titel, untertitel, text }: Notice): HTMLElement {
 }
 
 /** Several toasts as one, the newest first. What they have in common is said once, below all that it is about. */
-function summaryOf(toasts: Notice[]): Toast {
+function summaryOf(toasts: readonly Notice[]): Toast {
   if (toasts.length === 1) {
     return toasts[0];
   }
