@@ -301,6 +301,27 @@ test('works on after an hour in the pocket', async ({ phone }) => {
   await expect(phone.page.getByRole('button', { name: titel })).toContainText('Erledigt · Aylin Kaya');
 });
 
+test('offers a new app without lying on a command, and after what is unread', async ({ phone, stage }) => {
+  await anmelden(phone, 'Petra Lindner');
+  const { page } = phone;
+  await menue(page, 'Nach Updates suchen');
+  const angebot = page.getByRole('button', { name: 'Download' });
+  await expect(angebot).toBeInViewport();
+  await page.getByRole('tab', { name: 'Checklisten' }).click({ trial: true });
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await page.getByRole('button', { name: titel }).click();
+  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/ok', status: 503 });
+  await page.locator('app-aufgaben').getByRole('button', { name: 'OK', exact: true }).click();
+
+  const fehler = page.locator('ion-toast', { hasText: titel });
+  await expect(fehler).toBeInViewport();
+  await expect(angebot).not.toBeInViewport();
+  await fehler.getByRole('button', { name: 'OK' }).click();
+  await angebot.click();
+  await phone.signInOpened();
+  await expect(angebot).toBeHidden();
+});
+
 test('takes a Wi-Fi for a connection although the phone has no internet on it', async ({ phone }) => {
   await anmelden(phone);
   const notice = phone.page.getByText('Keine Verbindung');

@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import type { ToastButton } from '@ionic/angular';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { boldParts } from 'vrek/bold-parts';
@@ -9,6 +10,8 @@ interface Toast extends Notice {
   duration?: number;
   /** The text, if every second part of it stands out in bold. */
   parts?: readonly string[];
+  /** In place of "OK". */
+  button?: ToastButton;
 }
 
 const ok = { text: 'OK', role: 'close' };
@@ -33,6 +36,7 @@ export class NotificationService {
     newestFirst: true,
   });
   private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast), { together: 1 });
+  private readonly offerQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast), { together: 1 });
 
   showMessage(text: string | null = null, duration = 3000): Promise<void> {
     return this.showToast(text, { cssClass: 'messageToast', duration });
@@ -54,6 +58,11 @@ export class NotificationService {
   /** The title names what the error is about, where that is known. */
   showError(text: string | null = null, titel: string | null = null): Promise<void> {
     return this.showToast(text, { cssClass: 'errorToast', titel });
+  }
+
+  /** Stays until its button is tapped, and stands behind whatever is unread. */
+  showOffer(text: string, button: ToastButton): Promise<void> {
+    return this.offerQueue.show({ text, cssClass: 'messageToast', button });
   }
 
   /** What was told to have failed has arrived after all. */
@@ -88,18 +97,18 @@ export class NotificationService {
   }
 
   private async createToast(toast: Toast, header?: string): Promise<HTMLIonToastElement> {
-    const { text, cssClass, duration, parts } = toast;
+    const { text, cssClass, duration, parts, button } = toast;
     const overlay = await this.toasts.create({
       header,
       message: text,
       cssClass: [
         cssClass,
         duration ? 'passing' : '',
-        document.querySelector('ion-app > ion-modal') ? 'over-modal' : '',
+        button ? 'offer' : document.querySelector('ion-app > ion-modal') ? 'over-modal' : '',
       ],
       duration,
-      buttons: duration ? [] : [ok],
-      position: duration && this.toastQueue.isOpen ? 'top' : 'bottom',
+      buttons: duration ? [] : [button ?? ok],
+      position: duration && (this.toastQueue.isOpen || this.offerQueue.isOpen) ? 'top' : 'bottom',
     });
     // Escape goes to the last overlay of the page, and this one does not hear it.
     document.querySelector('ion-app > ion-router-outlet')?.after(overlay);

@@ -27,6 +27,7 @@ describe('UpdateService', () => {
   });
 
   afterEach(() => {
+    localStorage.clear();
     vi.unstubAllGlobals();
     vi.restoreAllMocks();
   });
@@ -52,7 +53,7 @@ describe('UpdateService', () => {
     expect(toasts()).toEqual(shown);
   });
 
-  it('offers the download once at a time and opens the install page', async () => {
+  it('offers the download once at a time, opens the install page, and then waits for the next version', async () => {
     answer({ version: '2.0.0', method: 'download' });
     await service.checkUpdate(true);
     answer({ version: '2.0.0', method: 'download' });
@@ -68,7 +69,15 @@ describe('UpdateService', () => {
 
     answer({ version: '2.0.0', method: 'download' });
     await service.checkUpdate(true);
-    expect(toasts()).toHaveLength(1);
+    expect(toasts(), 'the user is at it').toEqual([]);
+    answer({ version: '2.0.0', method: 'download' });
+    await service.checkUpdate();
+    expect(toasts(), 'the user asks for it').toHaveLength(1);
+    await document.querySelector('ion-toast')!.dismiss();
+
+    answer({ version: '2.1.0', method: 'download' });
+    await service.checkUpdate(true);
+    await expect.poll(toasts).toHaveLength(1);
   });
 
   it('says that a check has failed only to a user who asked for it', async () => {

@@ -2,9 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
 import { ModalController } from '@ionic/angular/modal-controller';
-import { ToastController } from '@ionic/angular/toast-controller';
 import { EnvironmentOptions } from '@lumra-app/env';
-import { openInAppBrowser } from '@lumra-app/providers';
+import { NotificationService, openInAppBrowser } from '@lumra-app/providers';
 import { compareVersions } from 'compare-versions';
 import { UpdateModalComponent } from './update.modal';
 
@@ -14,13 +13,15 @@ interface UpdateManifest {
   method?: string;
 }
 
+/** The version that the user has gone to download: from then on it is offered to whoever looks for it. */
+const DOWNLOADED_KEY = 'LUMRAApp::downloaded';
+
 /** Tells the user of new releases of the installed app; in a browser there are none. */
 @Injectable({ providedIn: 'root' })
 export class UpdateService {
   private readonly env = inject(EnvironmentOptions);
   private readonly modals = inject(ModalController);
-  private readonly toasts = inject(ToastController);
-  private downloadIsOffered = false;
+  private readonly notifications = inject(NotificationService);
 
   updateModalIsOpen = false;
 
@@ -39,19 +40,29 @@ export class UpdateService {
         if (!silentMode) {
           await this.noUpdate();
         }
-      } else if (manifest.method === 'download') {
-        await this.offerDownload(`${folder}/${platform}.install.html?install`);
+      } else if (
+        manifest.method === 'download' &&
+        !(silentMode && localStorage.getItem(DOWNLOADED_KEY) === manifest.version)
+      ) {
+        await this.notifications.showOffer('Ein neues Update steht zum Download bereit.', {
+          text: 'Download',
+          role: 'confirm',
+          handler: () => {
+            localStorage.setItem(DOWNLOADED_KEY, manifest.version);
+            void openInAppBrowser(`${folder}/${platform}.install.html?install`);
+          },
+        });
       }
     } catch (error) {
       if (silentMode) {
         throw error;
       }
-      await this.showToast('Die Suche nach Updates hat nicht geklappt. Bitte prüfe die Verbindung.');
+      await this.notifications.showMessage('Die Suche nach Updates hat nicht geklappt. Bitte prüfe die Verbindung.');
     }
   }
 
   noUpdate(): Promise<void> {
-    return this.showToast('Kein Update verfügbar.');
+    return this.notifications.showMessage('Kein Update verfügbar.');
   }
 
   /** Opens the dialog of the live update and waits until it is closed. */
@@ -67,25 +78,5 @@ export class UpdateService {
     } finally {
       this.updateModalIsOpen = false;
     }
-  }
-
-  /** The offer stays on screen until it is taken; each return to the app would add another one. */
-  private async offerDownload(installPage: string): Promise<void> {
-    if (this.downloadIsOffered) {
-      return;
-    }
-    this.downloadIsOffered = true;
-    const toast = await this.toasts.create({
-      message: 'Ein neues Update steht zum Download bereit.',
-      position: 'bottom',
-      buttons: [{ text: 'Download', role: 'confirm', handler: () => void openInAppBrowser(installPage) }],
-    });
-    void toast.onDidDismiss().then(() => (this.downloadIsOffered = false));
-    await toast.present();
-  }
-
-  private async showToast(message: string): Promise<void> {
-    const toast = await this.toasts.create({ message, position: 'bottom', duration: 3000 });
-    await toast.present();
   }
 }
