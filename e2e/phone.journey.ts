@@ -130,6 +130,19 @@ test('sends nothing in the name of the next user, and leaves them their login, a
   await expect(page.getByText('Deine Anmeldung ist beendet.')).toBeHidden();
 });
 
+test.describe('on an iPhone', () => {
+  test.use({ phoneOptions: { platform: 'ios' } });
+
+  test('has no indicator left behind an opened document', async ({ phone }) => {
+    await anmelden(phone);
+    await phone.page.getByRole('tab', { name: 'Dokumente' }).click();
+    await phone.page.getByRole('button', { name: 'Ablauf 2' }).click(); // the home screen has an "Ablauf" too
+    await phone.page.getByRole('button', { name: 'Minutenplan' }).click();
+    await expect.poll(() => phone.cache).toHaveLength(1);
+    await expect(phone.page.getByText('Dokument wird geladen')).toBeHidden();
+  });
+});
+
 test.describe('with push messages', () => {
   test.use({ phoneOptions: { push: true } });
 

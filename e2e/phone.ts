@@ -296,7 +296,8 @@ export class Phone {
       return data;
     },
 
-    'FileOpener.open': () => undefined,
+    // An iPhone answers when its user closes the viewer.
+    'FileOpener.open': () => (this.platform === 'ios' ? new Promise(() => undefined) : undefined),
     'Filesystem.writeFile': ({ path }: { path: string }) => {
       this.cache.push(path);
       return { uri: `file:///cache/${path}` };

@@ -11,11 +11,11 @@ export class BusyService {
 
   /**
    * Covers the screen while the work runs; the indicator goes whatever comes of it. After a while the user can let go of
-   * it: the signal tells work that is of no use then.
+   * it: the signal tells work that is of no use then. Work that goes on without it calls `done`.
    */
   async during<T>(
     options: Pick<LoadingOptions, 'message' | 'spinner'>,
-    work: (letGo: AbortSignal) => Promise<T>,
+    work: (letGo: AbortSignal, done: () => void) => Promise<T>,
   ): Promise<T> {
     const { activeElement } = document;
     const focused = (activeElement?.shadowRoot?.activeElement ?? activeElement) as HTMLElement | null;
@@ -33,13 +33,16 @@ export class BusyService {
       indicator.backdropDismiss = true;
       void indicator.onWillDismiss().then(({ role }) => role === 'backdrop' && letGo.abort());
     }, PATIENCE);
-    try {
-      return await work(letGo.signal);
-    } finally {
+    const done = () => {
       clearTimeout(patience);
       // A dialog that the work has opened gives the focus back to the indicator, which is gone by then.
       indicator.focus = () => focused?.focus();
       void indicator.dismiss();
+    };
+    try {
+      return await work(letGo.signal, done);
+    } finally {
+      done();
     }
   }
 }

@@ -27,7 +27,7 @@ export class DocumentOpener {
       melden = (text) => this.notifications.showMessageWithOk(text),
     }: { titel?: string; spinner?: 'lines' | 'dots'; melden?: (text: string) => unknown } = {},
   ): Promise<void> {
-    return this.busy.during({ message, spinner }, async (letGo) => {
+    return this.busy.during({ message, spinner }, async (letGo, done) => {
       try {
         const document = await firstValueFrom(
           this.documents.getDocument(path).pipe(takeUntil(fromEvent(letGo, 'abort'))),
@@ -35,7 +35,7 @@ export class DocumentOpener {
         if (!document?.size) {
           throw new Error('The answer holds no document');
         }
-        await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals, titel);
+        await showPdf(document, fileName.replace(/[/\\]/g, '-'), this.modals, titel, done);
       } catch {
         await melden('Die Datei konnte nicht geladen werden.');
       }

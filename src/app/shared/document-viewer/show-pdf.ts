@@ -7,12 +7,16 @@ import { readDataUrl, saveFile } from '@lumra-app/providers';
 /** Where a phone keeps the documents for the apps that show them. */
 const FOLDER = 'dokumente';
 
-/** Shows a downloaded document: on a phone in the app that the phone has for it, in a browser in the PDF viewer. */
+/**
+ * Shows a downloaded document: on a phone in the app that the phone has for it, in a browser in the PDF viewer. An iPhone
+ * answers only when its user has closed the document; `handedOver` is called before that.
+ */
 export async function showPdf(
   document: Blob,
   shareFileName: string,
   modalController: ModalController,
   titel = shareFileName,
+  handedOver?: () => void,
 ): Promise<void> {
   const isPdf = /\.pdf$/i.test(shareFileName);
   if (Capacitor.isNativePlatform()) {
@@ -24,6 +28,7 @@ export async function showPdf(
       directory: Directory.Cache,
       recursive: true,
     });
+    handedOver?.();
     // The opener finds no type of its own for names with umlauts or blanks.
     await FileOpener.open({ filePath: uri, contentType: isPdf ? 'application/pdf' : document.type });
   } else if (isPdf) {
