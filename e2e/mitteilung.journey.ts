@@ -114,3 +114,20 @@ test('a message on its second way goes out once, whoever opens the form again me
   await expect(page.getByText('Deine Mitteilung ist verschickt.')).toBeVisible();
   expect(stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
 });
+
+test('a message can still be sent when its event has just left the list', async ({ page, stage }) => {
+  await mitteilungen(page, 'Petra Lindner');
+  await page.route('**/veranstaltungen/aktuelle', (route) => route.fulfill({ json: [] }));
+  const entity = JSON.stringify(stage.world.veranstaltungen[0]);
+  const content = { entity_type: 'VER.VERANST', entity };
+  const aktuelle = page.waitForResponse('**/veranstaltungen/aktuelle');
+  await stage.order({ notify: { notification_type: 'READMODEL.UPDATED', content } });
+  await aktuelle;
+
+  await page.getByRole('button', { name: 'Neue Mitteilung' }).click();
+  await page.getByRole('textbox', { name: 'Nachricht' }).fill('Danke an alle, bis Samstag!');
+  await page.getByRole('switch', { name: 'Alle im Dienstplan' }).click();
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page).toHaveURL(/\/mitteilungen$/);
+  expect(stage.world.mitteilungen).toContainEqual(expect.objectContaining({ text: 'Danke an alle, bis Samstag!' }));
+});

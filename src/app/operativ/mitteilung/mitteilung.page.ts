@@ -21,7 +21,7 @@ import { PageHeaderComponent } from 'app/shared/page-header/page-header.componen
 import { fuellePlatzhalter } from 'app/shared/platzhalter';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import {
-  getAktuelleVeranstaltung,
+  getAktuelleVeranstaltungZuletztGewaehlt,
   getVeranstaltungBerechtigung,
   getVeranstaltungDeckblatt,
   getVeranstaltungDeckblattFehler,
@@ -82,13 +82,13 @@ export class MitteilungPage {
   private readonly notifications = inject(NotificationService);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly translate = inject(TranslateService);
-  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltung);
+  private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly berechtigung = this.store.selectSignal(getVeranstaltungMitteilungBerechtigung);
   private readonly deckblattFehler = this.store.selectSignal(getVeranstaltungDeckblattFehler);
   private readonly leitung = this.store.selectSignal(getVeranstaltungBerechtigung);
   private readonly mitteilungstextInput = viewChild(IonTextarea);
 
-  /** That of the address. It stays when the event leaves the list of current ones, or another one is chosen above. */
+  /** That of the address, also when another one is chosen above. */
   readonly aktuelleVeranstaltungId = linkedSignal<string | undefined, string | undefined>({
     source: () => this.veranstaltung()?.veranstaltung_id,
     computation: (id, vorher) => vorher?.value ?? id,

@@ -94,10 +94,7 @@ export class MitteilungenPage {
 
   neueMitteilung(): void {
     const [returnUrl] = this.router.url.split('?');
-    void this.navController.navigateForward(
-      `/veranstaltung/${this.veranstaltung()?.veranstaltung_id}/mitteilungen/mitteilung`,
-      { queryParams: { returnUrl } },
-    );
+    void this.navController.navigateForward(`${returnUrl}/mitteilung`, { queryParams: { returnUrl } });
   }
 
   /** It goes from everybody's list. */
