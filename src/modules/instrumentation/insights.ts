@@ -45,15 +45,18 @@ export class Insights {
     item.tags ??= [];
     item.tags['ai.cloud.role'] = this.config.appId;
     item.tags['ai.application.ver'] = this.config.appVersion;
-    // The way back from the sign-in carries its code in the address.
-    for (const address of ['uri', 'refUri']) {
-      if (typeof item.baseData?.[address] === 'string') {
-        item.baseData[address] = item.baseData[address].split('?')[0];
+    // The way back from the sign-in carries its code in the address, and the client names that in many places.
+    for (const part of [item.baseData, item.data]) {
+      for (const [name, value] of Object.entries(part ?? {})) {
+        if (typeof value === 'string') {
+          part![name] = value.replace(/\?\S*/g, '');
+        }
       }
     }
-    // A server that cannot read a visitor's certificate may say so by quoting it.
-    if (String(item.baseData?.['name']).includes('/certvalidation')) {
-      delete item.baseData?.['properties']?.responseText;
+    // Behind the status text stands the server's answer, which may quote what the user has entered.
+    const properties = item.baseData?.['properties'];
+    if (properties?.responseText) {
+      properties.responseText = properties.responseText.split(' - ')[0];
     }
   }
 }
