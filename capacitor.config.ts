@@ -6,7 +6,7 @@ const builtStage = 'www/assets/config/app.json';
 /** Only the stages on a developer's machine speak it. */
 const plainHttp = existsSync(builtStage) && readFileSync(builtStage, 'utf8').includes('"http://');
 
-/** The stage's app id comes from the build: APP_ID=com.halvent.lumraapp.stag npx cap sync */
+/** `APP_ID` is set where the app of another stage is built. Gradle takes the id from here. */
 const config: CapacitorConfig = {
   appId: process.env['APP_ID'] ?? 'com.ostwind.lumraapp.prod',
   appName: 'Halvent',
