@@ -1,6 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { anmelden, expect, menue, test } from './journey.ts';
+import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
 
 /** Whoever cannot see the screen, or only just, has to get along on it too. */
 async function pruefe(page: Page, bildschirm: string): Promise<void> {
@@ -42,7 +42,7 @@ test('the sign-in and the event can be read out and are rich in contrast', async
   await pruefe(page, 'Menü');
 });
 
-test('so can checklists, tasks and faults', async ({ page }) => {
+test('so can checklists, tasks and faults', async ({ page, stage }) => {
   await anmelden(page, 'Petra Lindner');
   await page.getByRole('button', { name: verein }).click();
   await page.getByRole('tab', { name: 'Checklisten' }).click();
@@ -54,6 +54,9 @@ test('so can checklists, tasks and faults', async ({ page }) => {
   await pruefe(page, 'Aufgabe');
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).waitFor();
+  await stage.order({ path: '/api/command/veranstaltungen/fehler/bild/hinzufuegen', status: 400 });
+  await fotografieren(page, 'Galerie', 1);
+  await expect(page.getByRole('button', { name: 'Bild 1 öffnen, nicht gesendet' })).toBeVisible();
   await pruefe(page, 'Fehler');
 });
 
