@@ -26,6 +26,13 @@ async function fehlerMelden({ page }: Phone): Promise<void> {
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
 }
 
+async function dokumentOeffnen(phone: Phone): Promise<void> {
+  await phone.page.getByRole('tab', { name: 'Dokumente' }).click();
+  await phone.page.getByRole('button', { name: 'Ablauf 2' }).click(); // the home screen has an "Ablauf" too
+  await phone.page.getByRole('button', { name: 'Minutenplan' }).click();
+  await expect.poll(() => phone.cache).toHaveLength(1);
+}
+
 for (const platform of ['android', 'ios'] as const) {
   test.describe(platform, () => {
     test.use({ phoneOptions: { platform, push: true } });
@@ -135,10 +142,7 @@ test.describe('on an iPhone', () => {
 
   test('has no indicator left behind an opened document', async ({ phone }) => {
     await anmelden(phone);
-    await phone.page.getByRole('tab', { name: 'Dokumente' }).click();
-    await phone.page.getByRole('button', { name: 'Ablauf 2' }).click(); // the home screen has an "Ablauf" too
-    await phone.page.getByRole('button', { name: 'Minutenplan' }).click();
-    await expect.poll(() => phone.cache).toHaveLength(1);
+    await dokumentOeffnen(phone);
     await expect(phone.page.getByText('Dokument wird geladen')).toBeHidden();
   });
 });
@@ -148,10 +152,7 @@ test.describe('with push messages', () => {
 
   test('ends them at the sign-out and deletes the opened documents', async ({ phone }) => {
     await anmelden(phone);
-    await phone.page.getByRole('tab', { name: 'Dokumente' }).click();
-    await phone.page.getByRole('button', { name: 'Ablauf 2' }).click(); // the home screen has an "Ablauf" too
-    await phone.page.getByRole('button', { name: 'Minutenplan' }).click();
-    await expect.poll(() => phone.cache).toHaveLength(1);
+    await dokumentOeffnen(phone);
     expect(phone.hearsPush).toBe(true);
 
     await menue(phone.page, 'Abmelden');
