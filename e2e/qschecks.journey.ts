@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
+import { anmelden, expect, fotografieren, funkloch, menue, test } from './journey.ts';
 
 const frage = (page: Page, titel: string) => page.getByRole('group', { name: titel });
 const gewaehlt = { name: 'In Ordnung', pressed: true };
@@ -33,6 +33,7 @@ test('checks an object, remarks on it with photos and comes back to the same run
 
   await page.getByRole('button', { name: 'Zur Liste' }).click();
   await expect(page.getByText('1× geprüft')).toBeVisible();
+  await expect(page.getByText('Begonnen')).toBeHidden();
   await page.locator('ion-segment-button', { hasText: 'Fertig' }).click();
   await page.getByRole('button', { name: 'Ebene 1 Süd Jonas Brandt' }).click();
   await expect(page.getByRole('button', gewaehlt)).toHaveCount(8);
@@ -80,6 +81,33 @@ test('a run that is slow to open is the same one for whoever goes back and taps 
   anfrage.release();
   await frage(page, 'Boden ist trocken').getByRole('button', { name: 'In Ordnung' }).click();
   await expect(frage(page, 'Boden ist trocken').getByRole('button', gewaehlt)).toBeVisible();
+  expect(stage.world.prueflaeufe).toHaveLength(anzahl + 1);
+});
+
+test('begins no second run where the answer to the first got lost, or the network is gone since', async ({
+  page,
+  stage,
+}) => {
+  const anzahl = stage.world.prueflaeufe.length;
+  const objekt = page.getByRole('button', { name: 'Ebene 1 Süd' }).last();
+  await page.route(
+    '**/prueflauf/veranstaltungen/prueflauf',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await objekt.click();
+  await expect(page.getByText('Das konnte nicht geladen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await objekt.click();
+  await expect(page.getByRole('group')).toHaveCount(8);
+
+  await funkloch(page);
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await objekt.click();
+  await expect(page.getByText('Prüflauf bereits gestartet')).toBeVisible();
   expect(stage.world.prueflaeufe).toHaveLength(anzahl + 1);
 });
 

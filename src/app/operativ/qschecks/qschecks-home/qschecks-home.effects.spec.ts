@@ -1,9 +1,11 @@
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { AlertButton, AlertOptions } from '@ionic/angular';
 import { EffectsModule } from '@ngrx/effects';
 import { ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
+import { EMPTY } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
@@ -12,12 +14,20 @@ import { globalFeatureName, reducers as appReducers } from '../../app-state/app.
 import * as ui from './qschecks-home.actions.ui';
 import { QschecksHomeEffectsUi } from './qschecks-home.effects.ui';
 import { QsChecksHomeWsEffects } from './qschecks-home.effects.ws';
-import { getPageState, getPrueflaufStatus, QsChecksHomeFeature, reducers } from './qschecks-home.reducer';
+import {
+  getAktuellenPrueflauf,
+  getBegonneneLaeufe,
+  getPageState,
+  getPrueflaufStatus,
+  QsChecksHomeFeature,
+  reducers,
+} from './qschecks-home.reducer';
 
 describe('home of the quality checks', () => {
   const navigateForward = vi.fn();
   const create = vi.fn<(options: AlertOptions) => Promise<unknown>>(async () => ({ present: vi.fn() }));
   const kiosk = { pruefobjekt_id: 'K', titel: 'Kiosk 5' };
+  const router = { events: EMPTY, url: '' };
   let store: Store;
   let status: () => op.VeranstaltungPrueflaufStatus | null;
   let gefragt: op.PrueflaufStatusRequest[];
@@ -31,6 +41,7 @@ describe('home of the quality checks', () => {
 
   beforeEach(() => {
     vi.clearAllMocks();
+    router.url = '/qschecks';
     TestBed.configureTestingModule({
       imports: [
         StoreModule.forRoot(),
@@ -40,6 +51,7 @@ describe('home of the quality checks', () => {
       ],
       providers: [
         { provide: NavController, useValue: { navigateForward } },
+        { provide: Router, useValue: router },
         { provide: AlertController, useValue: { create } },
       ],
     });
@@ -108,13 +120,46 @@ describe('home of the quality checks', () => {
     expect(navigateForward).toHaveBeenCalledTimes(2);
   });
 
+  it('knows a run that it has begun before the list shows it, and takes one that did not open for the same', () => {
+    const begonnene = () =>
+      store
+        .selectSignal(getBegonneneLaeufe)()
+        .map((lauf) => lauf.prueflauf_id);
+    const um = (sekunden: number) => new Date(sekunden * 1000).toISOString();
+    const anfrage = {
+      ...{ prueflauf_id: 'L', pruefobjekt_id: 'K', pruefplan_id: 'P', rolle_id: 'R', veranstaltung_id: 'V' },
+      zeitpunkt_utc: um(0),
+    };
+    store.dispatch(new ui.PageLoadDataAction('P', 'R'));
+    antworte(gefragt[0]);
+    store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction(kiosk));
+    store.dispatch(new op.GetVeranstaltungPrueflaufAction(anfrage));
+    store.dispatch(new op.GetVeranstaltungPrueflaufFehlerAction({ message: 'offline' }, anfrage));
+    store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction(kiosk));
+    expect(begonnene()).toEqual([]);
+    expect(store.selectSignal(getAktuellenPrueflauf)()?.prueflauf_id).toBe('L');
+
+    const prueflauf = { prueflauf_id: 'L', pruefobjekt_id: 'K', pruefplan_id: 'P' };
+    store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, anfrage));
+    antworte({ ...gefragt[0], zeitpunkt_utc: um(1) });
+    expect(begonnene()).toEqual(['L']);
+    store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction(kiosk));
+    expect(create).toHaveBeenCalledOnce();
+
+    antworte({ ...gefragt[0], zeitpunkt_utc: um(10) });
+    expect(begonnene(), 'deleted meanwhile').toEqual([]);
+  });
+
   it.each([
-    ['qs.prueflauf', 'DELETE', '{"veranstaltung_id":"V"}', 1],
-    ['QS.PRUEFLAUF', 'delete', '{"veranstaltung_id":"V"}', 0],
-    ['QS.PRUEFLAUF', 'DELETE', '{"veranstaltung_id":"W"}', 0],
-    ['QS.PRUEFLAUF', 'DELETE', 'kein JSON', 0],
-    [null, 'DELETE', '{"veranstaltung_id":"V"}', 0],
-  ])('%s with the method %s and %s loads %i times', (entity_type, method, entity, loads) => {
+    ['qs.prueflauf', 'DELETE', '{"veranstaltung_id":"V"}', '/veranstaltung/V', 1],
+    ['QS.PRUEFLAUF', 'UPDATE', '{"veranstaltung_id":"V"}', '/veranstaltung/V', 0],
+    ['QS.PRUEFLAUF', 'UPDATE', '{"veranstaltung_id":"V"}', '/qschecks', 1],
+    ['QS.PRUEFLAUF', 'UPDATE', '{"veranstaltung_id":"W"}', '/qschecks', 0],
+    ['QS.PRUEFLAUF', 'DELETE', '{"veranstaltung_id":"W"}', '/qschecks', 0],
+    ['QS.PRUEFLAUF', 'DELETE', 'kein JSON', '/qschecks', 0],
+    [null, 'DELETE', '{"veranstaltung_id":"V"}', '/qschecks', 0],
+  ])('%s with the method %s and %s while %s is shown loads %i times', (entity_type, method, entity, url, loads) => {
+    router.url = url;
     const report = () => store.dispatch(new WsReadModelUpdatedAction({ entity_type, method, entity }));
     report();
     expect(gefragt).toEqual([]);

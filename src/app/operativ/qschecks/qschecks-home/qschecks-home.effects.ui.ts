@@ -7,9 +7,9 @@ import { Store } from '@ngrx/store';
 import { filter, map, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
-import { getPageState, getPrueflauf } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
+import { getPrueflauf } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-home.actions.ui';
-import { getPrueflaufStatus } from './qschecks-home.reducer';
+import { getBegonneneLaeufe, getNichtGeoeffnete, getPrueflaufStatus } from './qschecks-home.reducer';
 
 @Injectable()
 export class QschecksHomeEffectsUi {
@@ -20,7 +20,8 @@ export class QschecksHomeEffectsUi {
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
   private readonly prueflauf = this.store.selectSignal(getPrueflauf);
-  private readonly uebersicht = this.store.selectSignal(getPageState);
+  private readonly begonnene = this.store.selectSignal(getBegonneneLaeufe);
+  private readonly nichtGeoeffnete = this.store.selectSignal(getNichtGeoeffnete);
 
   readonly datenLaden$ = createEffect(() =>
     this.actions$.pipe(
@@ -46,7 +47,7 @@ export class QschecksHomeEffectsUi {
         ofType<ui.SetzeAktuellesPruefobjektAnzahlAction>(ui.SETZE_AKTUELLES_PRUEFOBJEKT_ANZAHL),
         tap(({ payload }) => {
           const status = this.status();
-          if (this.istBegonnen(payload)) {
+          if (this.begonnene().some((lauf) => lauf.pruefobjekt_id === payload.pruefobjekt_id)) {
             void this.frageNachWeiteremPrueflauf(payload);
           } else if (status) {
             this.uebersichtOeffnen();
@@ -56,12 +57,11 @@ export class QschecksHomeEffectsUi {
     { dispatch: false },
   );
 
-  /** Whoever went back because a run was slow to open, and taps its object again, means that run. */
+  /** Whoever went back from a run that did not open, and taps its object again, means that run: there would be two. */
   readonly langsamenFortsetzen$ = createEffect(() =>
     this.actions$.pipe(
       ofType<ui.SetzeAktuellesPruefobjektAnzahlAction>(ui.SETZE_AKTUELLES_PRUEFOBJEKT_ANZAHL),
-      filter(({ payload }) => !this.prueflauf() && !this.istBegonnen(payload)),
-      map(({ payload }) => this.anfrageNach(payload)),
+      map(({ payload }) => this.nichtGeoeffnete().find((lauf) => lauf.pruefobjekt_id === payload.pruefobjekt_id)),
       filter((anfrage) => anfrage !== undefined),
       map((anfrage) => new ui.SetzeAktuellenPrueflaufAction(anfrage)),
     ),
@@ -76,20 +76,6 @@ export class QschecksHomeEffectsUi {
       map((prueflauf) => new ui.SetzeAktuellenPrueflaufAction(prueflauf)),
     ),
   );
-
-  private istBegonnen({ pruefobjekt_id }: op.PruefobjektAnzahl): boolean {
-    return !!this.status()?.aktuelle?.some((lauf) => lauf.pruefobjekt_id === pruefobjekt_id);
-  }
-
-  /** What is still to be answered. */
-  private anfrageNach({ pruefobjekt_id }: op.PruefobjektAnzahl): op.PrueflaufRequest | undefined {
-    return this.uebersicht().anfragen.find(
-      (anfrage) =>
-        anfrage.pruefobjekt_id === pruefobjekt_id &&
-        anfrage.pruefplan_id === this.status()?.pruefplan?.pruefplan_id &&
-        anfrage.veranstaltung_id === this.veranstaltung()?.veranstaltung_id,
-    );
-  }
 
   private async frageNachWeiteremPrueflauf({ titel }: op.PruefobjektAnzahl): Promise<void> {
     const alert = await this.alerts.create({

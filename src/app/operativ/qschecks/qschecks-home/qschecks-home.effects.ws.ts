@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { Actions, createEffect } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, map } from 'rxjs';
@@ -10,16 +11,17 @@ import { getPruefplanId, getRolleId } from './qschecks-home.reducer';
 
 @Injectable()
 export class QsChecksHomeWsEffects {
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly pruefplanId = this.store.selectSignal(getPruefplanId);
   private readonly rolleId = this.store.selectSignal(getRolleId);
 
-  /** The screen loads anew on each visit; only a run that is gone must not be offered meanwhile. */
+  /** The screen loads anew on each visit; before that only a run that is gone matters, which must not be offered. */
   readonly wsUpdateList$ = createEffect(() =>
     inject(Actions).pipe(
       ofReadModel(QsChecksEntityTypes.PRUEFLAUF_ENTITY),
-      filter(({ method }) => method === 'DELETE'),
+      filter(({ method }) => method === 'DELETE' || this.router.url === '/qschecks'),
       filter(() => this.pruefplanId() !== '' && this.rolleId() !== ''),
       filter(({ entity }) => {
         const veranstaltung = this.veranstaltung();

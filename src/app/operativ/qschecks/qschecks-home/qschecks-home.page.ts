@@ -15,6 +15,7 @@ import { PrueflaufAntworten } from '../qschecks-prueflauf-uebersicht/prueflauf-a
 import { PRUEFPLAN_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
 import * as ui from './qschecks-home.actions.ui';
 import {
+  getBegonneneLaeufe,
   getPrueflaufStatus,
   getPrueflaufStatusFehler,
   getPrueflaufStatusLaden,
@@ -40,11 +41,11 @@ export class QschecksHomePage {
   readonly ladefehler = this.store.selectSignal(getPrueflaufStatusFehler);
   private readonly pruefplanId = this.store.selectSignal(getPruefplanId);
   private readonly rolleId = this.store.selectSignal(getRolleId);
+  private readonly begonnene = this.store.selectSignal(getBegonneneLaeufe);
   readonly reiterQsChecks = signal<'aktuell' | 'abgeschlossen'>('aktuell');
-  readonly laeufe = computed(() => {
-    const { aktuelle, abgeschlossene } = this.status() ?? {};
-    return (this.reiterQsChecks() === 'aktuell' ? aktuelle : abgeschlossene) ?? [];
-  });
+  readonly laeufe = computed(() =>
+    this.reiterQsChecks() === 'aktuell' ? this.begonnene() : (this.status()?.abgeschlossene ?? []),
+  );
   /** A new run can be begun only under the first tab. */
   readonly pruefobjekte = computed(() =>
     this.reiterQsChecks() === 'aktuell' ? (this.status()?.pruefobjekte ?? []) : [],

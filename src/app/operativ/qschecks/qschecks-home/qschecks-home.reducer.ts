@@ -5,9 +5,18 @@ import {
   AKTUELLE_VERANSTALTUNG_SETZEN,
   AktuelleVeranstaltungSetzenAction,
 } from '../../app-state/actions/veranstaltung.actions';
+import { getBenutzer } from '../../app-state/app.state.reducer';
+import { FRIST_MS } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-home.actions.ui';
 
 export const QsChecksHomeFeature = 'QsChecksHomePage';
+
+/** A run that this phone has asked the server to begin. */
+interface EigenerLauf {
+  anfrage: op.PrueflaufRequest;
+  /** Missing until it has opened: the server may have begun it all the same. */
+  prueflauf?: op.PrueflaufDetail;
+}
 
 export interface PageState {
   /** Of the plan, role and event below only: a run begun from another one's would go under the wrong plan. */
@@ -20,6 +29,8 @@ export interface PageState {
   veranstaltungId: string | null;
   aktuellerPrueflauf: op.Prueflauf | null;
   aktuellesPruefobjektAnzahl: op.PruefobjektAnzahl | null;
+  /** Those that the status does not show yet. */
+  eigeneLaeufe: readonly EigenerLauf[];
 }
 
 export const initialPageState: PageState = {
@@ -31,6 +42,7 @@ export const initialPageState: PageState = {
   veranstaltungId: null,
   aktuellerPrueflauf: null,
   aktuellesPruefobjektAnzahl: null,
+  eigeneLaeufe: [],
 };
 
 type Actions =
@@ -40,15 +52,19 @@ type Actions =
   | ui.PageLoadDataAction
   | ui.SetzeAktuellenPrueflaufAction
   | ui.SetzeAktuellesPruefobjektAnzahlAction
-  | op.GetVeranstaltungPrueflaufStatusActions;
+  | op.GetVeranstaltungPrueflaufStatusActions
+  | op.GetVeranstaltungPrueflaufActions;
 
-function istGefragt(state: PageState, request: op.PrueflaufStatusRequest): boolean {
+function istGefragt(state: PageState, request: Omit<op.PrueflaufStatusRequest, 'zeitpunkt_utc'>): boolean {
   return (
     request.pruefplan_id === state.pruefplanId &&
     request.rolle_id === state.rolleId &&
     request.veranstaltung_id === state.veranstaltungId
   );
 }
+
+const zeigt = (status: op.VeranstaltungPrueflaufStatus | null, prueflaufId: string) =>
+  [...(status?.aktuelle ?? []), ...(status?.abgeschlossene ?? [])].some((lauf) => lauf.prueflauf_id === prueflaufId);
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
@@ -78,15 +94,25 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         prueflaufStatusLaden: true,
         prueflaufStatusFehler: false,
       };
-    case op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH:
-      return istGefragt(state, action.prueflaufStatusRequest)
-        ? {
-            ...state,
-            prueflaufStatus: action.payload,
-            prueflaufStatusLaden: false,
-            prueflaufStatusFehler: false,
-          }
-        : state;
+    case op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH: {
+      const { payload, prueflaufStatusRequest } = action;
+      if (!istGefragt(state, prueflaufStatusRequest)) {
+        return state;
+      }
+      // What the server does not show after a while is gone again.
+      const ab = Date.parse(prueflaufStatusRequest.zeitpunkt_utc) - FRIST_MS;
+      const eigeneLaeufe = state.eigeneLaeufe.filter(
+        ({ anfrage, prueflauf }) =>
+          !zeigt(payload, anfrage.prueflauf_id) && (!prueflauf || Date.parse(anfrage.zeitpunkt_utc) > ab),
+      );
+      return {
+        ...state,
+        prueflaufStatus: payload,
+        prueflaufStatusLaden: false,
+        prueflaufStatusFehler: false,
+        eigeneLaeufe,
+      };
+    }
     case op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_FEHLER:
       if (!istGefragt(state, action.prueflaufStatusRequest)) {
         return state;
@@ -95,6 +121,21 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return action.payload.status === 404
         ? { ...state, pruefplanId: null, prueflaufStatus: null, prueflaufStatusLaden: false }
         : { ...state, prueflaufStatusLaden: false, prueflaufStatusFehler: true };
+
+    case op.GET_VERANSTALTUNG_PRUEFLAUF: {
+      const anfrage = action.prueflaufRequest;
+      const istBekannt =
+        zeigt(state.prueflaufStatus, anfrage.prueflauf_id) ||
+        state.eigeneLaeufe.some((lauf) => lauf.anfrage.prueflauf_id === anfrage.prueflauf_id);
+      return istBekannt ? state : { ...state, eigeneLaeufe: [...state.eigeneLaeufe, { anfrage }] };
+    }
+    case op.GET_VERANSTALTUNG_PRUEFLAUF_ERFOLGREICH: {
+      const prueflauf = action.payload;
+      const eigeneLaeufe = state.eigeneLaeufe.map((lauf) =>
+        lauf.anfrage.prueflauf_id === prueflauf.prueflauf_id ? { ...lauf, prueflauf } : lauf,
+      );
+      return { ...state, eigeneLaeufe };
+    }
 
     case ui.SETZE_AKTUELLEN_PRUEFLAUF:
       return { ...state, aktuellerPrueflauf: action.payload, aktuellesPruefobjektAnzahl: null };
@@ -118,3 +159,16 @@ export const getRolleId = createSelector(getPageState, (state) => state.rolleId)
 export const getPrueflaufRolle = createSelector(getPrueflaufStatus, (status) => status?.pruefer_rolle ?? null);
 export const getAktuellenPrueflauf = createSelector(getPageState, (state) => state.aktuellerPrueflauf);
 export const getAktuellesPruefobjektAnzahl = createSelector(getPageState, (state) => state.aktuellesPruefobjektAnzahl);
+/** The runs begun and not finished, also those of this phone that the server does not show yet. */
+export const getBegonneneLaeufe = createSelector(getPageState, getBenutzer, (state, benutzer): op.Prueflauf[] => {
+  const eigene = state.eigeneLaeufe.flatMap(({ anfrage, prueflauf }) =>
+    prueflauf && istGefragt(state, anfrage)
+      ? { ...prueflauf, angelegt_benutzer: benutzer, angelegt_zeitpunkt_utc: anfrage.zeitpunkt_utc }
+      : [],
+  );
+  return state.prueflaufStatus ? [...eigene, ...(state.prueflaufStatus.aktuelle ?? [])] : [];
+});
+/** What the user has tried to begin and has not seen. */
+export const getNichtGeoeffnete = createSelector(getPageState, (state) =>
+  state.eigeneLaeufe.flatMap(({ anfrage, prueflauf }) => (!prueflauf && istGefragt(state, anfrage) ? anfrage : [])),
+);

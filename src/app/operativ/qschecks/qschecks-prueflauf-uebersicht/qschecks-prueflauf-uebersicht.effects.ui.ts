@@ -82,13 +82,13 @@ export class QschecksPrueflaufUebersichtEffectsUi {
     const { pruefplan, pruefer_rolle } = this.status() ?? {};
     const veranstaltung = this.veranstaltung();
     const aktueller = this.aktuellerPrueflauf();
-    return pruefplan && pruefer_rolle && veranstaltung
+    const prueflauf = this.prueflauf();
+    // The user may have chosen another plan since the run was left.
+    const istDessenPlan = !prueflauf || prueflauf.pruefplan_id === pruefplan?.pruefplan_id;
+    return pruefplan && pruefer_rolle && veranstaltung && istDessenPlan
       ? {
           prueflauf_id:
-            this.prueflauf()?.prueflauf_id ??
-            aktueller?.prueflauf_id ??
-            this.prueflaufId() ??
-            this.uuids.generateUUID(),
+            prueflauf?.prueflauf_id ?? aktueller?.prueflauf_id ?? this.prueflaufId() ?? this.uuids.generateUUID(),
           pruefobjekt_id: aktueller?.pruefobjekt_id ?? this.pruefobjekt()?.pruefobjekt_id ?? null,
           pruefplan_id: pruefplan.pruefplan_id,
           veranstaltung_id: veranstaltung.veranstaltung_id,
