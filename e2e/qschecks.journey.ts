@@ -111,6 +111,31 @@ test('begins no second run where the answer to the first got lost, or the networ
   expect(stage.world.prueflaeufe).toHaveLength(anzahl + 1);
 });
 
+test('a run that the office has deleted stays as it was, and is not begun anew', async ({ page, stage }) => {
+  await planWaehlen(page, 'Sanitäranlagen', 'Kioske vor dem Einlass Qualitätsprüfung');
+  const anzahl = stage.world.prueflaeufe.length;
+  const hinweis = page.locator('ion-toast');
+  for (const [index, lauf] of stage.world.prueflaeufe.slice(3, 5).entries()) {
+    const kiosk = `Kiosk ${index + 4}`;
+    await page.getByRole('button', { name: kiosk }).first().click();
+    await expect(page.getByRole('button', gewaehlt).first()).toBeEnabled();
+    // The hub cannot tell the phone of the second one.
+    if (index) {
+      await funkloch(page);
+      await stage.order({ hub: 'drop' });
+    }
+    const { prueflauf_id, veranstaltung_id } = lauf;
+    await stage.order({ command: 'postPrueflaufLoeschen', user: 'Lindner', body: { prueflauf_id, veranstaltung_id } });
+    await page.context().setOffline(false);
+    await expect(hinweis).toContainText(`${kiosk}Dieser Prüflauf ist gelöscht.`);
+    await hinweis.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByRole('button', gewaehlt).first()).toBeDisabled();
+    await page.getByRole('button', { name: 'Zur Liste' }).click();
+    await expect(page.getByRole('button', { name: kiosk })).toHaveCount(1);
+    expect(stage.world.prueflaeufe).toHaveLength(anzahl - index - 1);
+  }
+});
+
 test('offers nothing of the former plan once another one is chosen', async ({ page, stage }) => {
   await expect(page.getByRole('button', { name: 'Ebene 1 Süd' })).toBeVisible();
   await stage.order({ path: '/api/qschecks/query/prueflauf/veranstaltung/prueflaufstatus', status: 503 });

@@ -11,6 +11,10 @@ import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
+import {
+  QsChecksPrueflaufUebersichtFeature,
+  reducers as uebersichtReducers,
+} from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-home.actions.ui';
 import { QschecksHomeEffectsUi } from './qschecks-home.effects.ui';
 import { QsChecksHomeWsEffects } from './qschecks-home.effects.ws';
@@ -47,6 +51,7 @@ describe('home of the quality checks', () => {
         StoreModule.forRoot(),
         StoreModule.forFeature(globalFeatureName, appReducers),
         StoreModule.forFeature(QsChecksHomeFeature, reducers),
+        StoreModule.forFeature(QsChecksPrueflaufUebersichtFeature, uebersichtReducers),
         EffectsModule.forRoot([QschecksHomeEffectsUi, QsChecksHomeWsEffects]),
       ],
       providers: [

@@ -7,7 +7,7 @@ import { Store } from '@ngrx/store';
 import { filter, map, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
-import { getPrueflauf } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
+import { getGeloeschte, getPrueflauf } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-home.actions.ui';
 import { getBegonneneLaeufe, getNichtGeoeffnete, getPrueflaufStatus } from './qschecks-home.reducer';
 
@@ -20,6 +20,7 @@ export class QschecksHomeEffectsUi {
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
   private readonly prueflauf = this.store.selectSignal(getPrueflauf);
+  private readonly geloeschte = this.store.selectSignal(getGeloeschte);
   private readonly begonnene = this.store.selectSignal(getBegonneneLaeufe);
   private readonly nichtGeoeffnete = this.store.selectSignal(getNichtGeoeffnete);
 
@@ -61,7 +62,11 @@ export class QschecksHomeEffectsUi {
   readonly langsamenFortsetzen$ = createEffect(() =>
     this.actions$.pipe(
       ofType<ui.SetzeAktuellesPruefobjektAnzahlAction>(ui.SETZE_AKTUELLES_PRUEFOBJEKT_ANZAHL),
-      map(({ payload }) => this.nichtGeoeffnete().find((lauf) => lauf.pruefobjekt_id === payload.pruefobjekt_id)),
+      map(({ payload }) =>
+        this.nichtGeoeffnete().find(
+          (lauf) => lauf.pruefobjekt_id === payload.pruefobjekt_id && !this.geloeschte().includes(lauf.prueflauf_id),
+        ),
+      ),
       filter((anfrage) => anfrage !== undefined),
       map((anfrage) => new ui.SetzeAktuellenPrueflaufAction(anfrage)),
     ),

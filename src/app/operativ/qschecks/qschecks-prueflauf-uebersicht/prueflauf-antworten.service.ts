@@ -5,6 +5,7 @@ import * as op from '@lumra-app/clients/qschecks';
 import type { Betreff } from 'app/failed-command.effects';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { PRUEFLAUF_GELOESCHT, type PrueflaufGeloeschtAction } from './qschecks-prueflauf-uebersicht.actions.ui';
 
 interface Antwort {
   antwort_id: string;
@@ -37,9 +38,13 @@ export class PrueflaufAntworten {
   private readonly verlaeufe = new Map<string, Verlauf>();
 
   constructor() {
-    inject(Actions)
-      .pipe(ofType(APP_RESET_ACTION))
-      .subscribe(() => this.verlaeufe.clear());
+    const actions$ = inject(Actions);
+    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.verlaeufe.clear());
+    actions$
+      .pipe(ofType<PrueflaufGeloeschtAction>(PRUEFLAUF_GELOESCHT))
+      .subscribe(({ prueflaufId }) =>
+        this.eintraege.mitAnfang(formularOf(prueflaufId)).forEach(({ id }) => this.eintraege.verwerfen(id)),
+      );
   }
 
   /** The answers that have not arrived, by the check items of the run. */

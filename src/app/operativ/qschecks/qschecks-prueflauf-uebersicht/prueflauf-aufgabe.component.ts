@@ -12,7 +12,10 @@ import type { GegebeneAntwort } from './qschecks-prueflauf-uebersicht.reducer';
   templateUrl: './prueflauf-aufgabe.component.html',
   styleUrl: './prueflauf-aufgabe.component.scss',
   imports: [IonIcon, TranslatePipe],
-  host: { '[class.offen]': '!aufgabe().antwort_id && !unterwegsId()', '[class.fehlt]': '!!nichtAngekommen()' },
+  host: {
+    '[class.offen]': '!gesperrt() && !aufgabe().antwort_id && !unterwegsId()',
+    '[class.fehlt]': '!!nichtAngekommen()',
+  },
 })
 export class PrueflaufAufgabeComponent {
   readonly aufgabe = input.required<PrueflaufAufgabe>();

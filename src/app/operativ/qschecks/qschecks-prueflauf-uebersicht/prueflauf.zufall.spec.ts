@@ -1,4 +1,10 @@
-import { createEnvironmentInjector, ElementRef, EnvironmentInjector, runInInjectionContext } from '@angular/core';
+import {
+  createEnvironmentInjector,
+  ElementRef,
+  EnvironmentInjector,
+  runInInjectionContext,
+  signal,
+} from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NavController } from '@ionic/angular/nav-controller';
 import { EffectsModule } from '@ngrx/effects';
@@ -9,6 +15,7 @@ import { Subject } from 'rxjs';
 import { AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/qschecks';
 import { NotificationService } from '@lumra-app/providers';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
@@ -77,6 +84,7 @@ describe('a check run, whatever happens', () => {
       ],
       providers: [
         provideFormularTesting(),
+        { provide: WebsocketService, useValue: { verbundenSeit: signal(0) } },
         { provide: NotificationService, useValue: { showError: vi.fn(), showMessage: vi.fn() } },
         { provide: TranslateService, useValue: { instant: (key: string) => key } },
         { provide: NavController, useValue: {} },

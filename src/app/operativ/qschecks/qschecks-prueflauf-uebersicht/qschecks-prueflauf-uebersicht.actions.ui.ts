@@ -4,6 +4,7 @@ export const PAGE_STATE_RESET = '[QsChecksPrueflaufUebersichtPage] Page State re
 export const PAGE_DATEN_LADEN = '[QsChecksPrueflaufUebersichtPage] Page Daten Laden';
 export const AUFGABE_PRUEFEN = '[QsChecksPrueflaufUebersichtPage] Aufgabe prüfen';
 export const AKTUELLE_AUFGABE_SETZEN = '[QsChecksPrueflaufUebersichtPage] Aktuelle Aufgabe setzen';
+export const PRUEFLAUF_GELOESCHT = '[QsChecksPrueflaufUebersichtPage] Prüflauf gelöscht';
 
 export class PageStateResetAction {
   readonly type = PAGE_STATE_RESET;
@@ -19,6 +20,12 @@ export class AufgabePruefenAction {
     readonly prueflaufAufgabe: PrueflaufAufgabe,
     readonly prueflaufAntwort: PrueflaufAntwort,
   ) {}
+}
+
+/** Somebody has deleted a run: whoever asked the server for it would begin it anew. */
+export class PrueflaufGeloeschtAction {
+  readonly type = PRUEFLAUF_GELOESCHT;
+  constructor(readonly prueflaufId: string) {}
 }
 
 /** Names the check item whose remark is opened next. */

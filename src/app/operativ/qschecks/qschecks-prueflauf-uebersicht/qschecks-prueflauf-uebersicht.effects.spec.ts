@@ -1,3 +1,4 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
@@ -5,6 +6,7 @@ import { TranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/qschecks';
 import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
@@ -32,9 +34,11 @@ const homeReducers = { page: (state = initialPageState, { home }: Gewaehlt) => (
 describe('overview of a run', () => {
   const kiosk = { pruefobjekt_id: 'K', titel: 'Kiosk 5' };
   const aufgabe = { pruefaufgabe_id: 'A', titel: 'Ist der Boden trocken?' };
+  const verbundenSeit = signal<number | null>(0);
   let store: Store;
   let geladen: op.PrueflaufRequest[];
   let gesendet: op.PostAufgabePruefenAction[];
+  let gesucht: op.GetVeranstaltungPrueflaufStatusAction[];
 
   const laden = () => {
     store.dispatch(new ui.PageLoadDataAction());
@@ -83,6 +87,7 @@ describe('overview of a run', () => {
       ],
       providers: [
         provideFormularTesting(),
+        { provide: WebsocketService, useValue: { verbundenSeit } },
         { provide: NotificationService, useValue: {} },
         { provide: TranslateService, useValue: {} },
       ],
@@ -90,11 +95,15 @@ describe('overview of a run', () => {
     store = TestBed.inject(Store);
     geladen = [];
     gesendet = [];
+    gesucht = [];
+    verbundenSeit.set(0);
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
       if (action instanceof op.GetVeranstaltungPrueflaufAction) {
         geladen.push(action.prueflaufRequest);
       } else if (action instanceof op.PostAufgabePruefenAction) {
         gesendet.push(action);
+      } else if (action instanceof op.GetVeranstaltungPrueflaufStatusAction) {
+        gesucht.push(action);
       }
     });
     const veranstaltung = { veranstaltung_id: 'V', titel: 'Heimspiel' };
@@ -226,6 +235,38 @@ describe('overview of a run', () => {
     expect(istUnterwegs()).toBe(false);
   });
 
+  it.each([
+    ['there, asks for it', [{ prueflauf_id: 'L' }], 2],
+    ['gone, leaves it as it was', [], 1],
+  ])('looks for its run in the list after a gap of the hub, and where it is %s', async (_, laeufe, anzahl) => {
+    waehle({ aktuellerPrueflauf: { prueflauf_id: 'L' } });
+    antworte(laden(), 'gut');
+    verbundenSeit.set(Date.now() + 1);
+    laden();
+    const [{ prueflaufStatusRequest }] = gesucht;
+    const status = { aktuelle: [], abgeschlossene: laeufe };
+    store.dispatch(new op.GetVeranstaltungPrueflaufStatusErfolgreichAction(status, prueflaufStatusRequest));
+    laden();
+    expect([geladen.length, gezeigt()]).toEqual([anzahl, 'gut']);
+  });
+
+  it('asks no more for a run that is deleted, but for one that has lost a photo', async () => {
+    const loesche = (entity_part: string) => {
+      const entity = JSON.stringify({ prueflauf_id: geladen[0].prueflauf_id });
+      store.dispatch(
+        new WsReadModelUpdatedAction({ entity_type: 'QS.PRUEFLAUF', entity_part, method: 'DELETE', entity }),
+      );
+      laden();
+    };
+    antworte(laden(), 'gut');
+    await beantworte(pruefe('schlecht'), null);
+    loesche('BILD');
+    expect([geladen.length, fehlt()]).toEqual([2, 'schlecht']);
+    loesche('');
+    antworte(geladen[1]);
+    expect([geladen.length, fehlt(), gezeigt()]).toEqual([2, undefined, 'gut']);
+  });
+
   it('goes on with a run when its event has left the list of current ones', () => {
     store.dispatch(new GetVeranstaltungenAktuelleErfolgreichAction([]));
     antworte(laden());
@@ -248,7 +289,6 @@ describe('overview of a run', () => {
     ['qs.prueflauf', 'AufgabeGeprueft', 'UPDATE', '{"prueflauf_id":"L"}', 1],
     ['QS.PRUEFLAUF', 'LumraApp.QsChecks.Messages.Events.PrueflaufGestartetEvent', 'UPDATE', '{"prueflauf_id":"L"}', 0],
     ['QS.PRUEFLAUF', 'LumraApp.QsChecks.Messages.Events.PrueflaufAngelegtEvent', 'UPDATE', '{"prueflauf_id":"L"}', 0],
-    ['QS.PRUEFLAUF', 'PrueflaufGeloescht', 'DELETE', '{"prueflauf_id":"L"}', 0],
     ['QS.PRUEFLAUF', 'AufgabeGeprueft', 'UPDATE', '{"prueflauf_id":"M"}', 0],
     ['QS.PRUEFLAUF', 'AufgabeGeprueft', 'UPDATE', 'kein JSON', 0],
     ['QS.PPLAN', 'PruefplanGeaendert', 'UPDATE', '{"pruefplan_id":"P"}', 1],

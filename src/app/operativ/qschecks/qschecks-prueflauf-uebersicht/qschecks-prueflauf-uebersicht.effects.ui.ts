@@ -1,29 +1,42 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { Store } from '@ngrx/store';
-import { debounceTime, filter, map, tap } from 'rxjs';
+import { Action, Store } from '@ngrx/store';
+import { debounceTime, filter, map, merge, type Observable, of, switchMap, take, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
+import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import {
   getAktuellenPrueflauf,
   getAktuellesPruefobjektAnzahl,
+  getBegonneneLaeufe,
   getPrueflaufStatus,
+  getRolleId,
 } from '../qschecks-home/qschecks-home.reducer';
 import { PrueflaufAntworten } from './prueflauf-antworten.service';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
-import { FRIST_MS, getAntworten, getPrueflauf, getPrueflaufId } from './qschecks-prueflauf-uebersicht.reducer';
+import {
+  FRIST_MS,
+  getAntworten,
+  getPageState,
+  getPrueflauf,
+  getPrueflaufId,
+} from './qschecks-prueflauf-uebersicht.reducer';
 
 @Injectable()
 export class QschecksPrueflaufUebersichtEffectsUi {
   private readonly actions$ = inject(Actions);
   private readonly store = inject(Store);
   private readonly uuids = inject(UuidService);
+  private readonly hub = inject(WebsocketService);
   private readonly prueflaufAntworten = inject(PrueflaufAntworten);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
   private readonly aktuellerPrueflauf = this.store.selectSignal(getAktuellenPrueflauf);
   private readonly pruefobjekt = this.store.selectSignal(getAktuellesPruefobjektAnzahl);
+  private readonly begonnene = this.store.selectSignal(getBegonneneLaeufe);
+  private readonly rolleId = this.store.selectSignal(getRolleId);
+  private readonly page = this.store.selectSignal(getPageState);
   private readonly prueflauf = this.store.selectSignal(getPrueflauf);
   private readonly prueflaufId = this.store.selectSignal(getPrueflaufId);
   private readonly antworten = this.store.selectSignal(getAntworten);
@@ -33,7 +46,10 @@ export class QschecksPrueflaufUebersichtEffectsUi {
       ofType(ui.PAGE_DATEN_LADEN),
       map(() => this.prueflaufRequest()),
       filter((request) => request !== null),
-      map((request) => new op.GetVeranstaltungPrueflaufAction(request)),
+      filter(({ prueflauf_id }) => !this.page().geloeschte.includes(prueflauf_id)),
+      switchMap((request) =>
+        this.istSicherDa() ? of(new op.GetVeranstaltungPrueflaufAction(request)) : this.sucheInDerListe(request),
+      ),
     ),
   );
 
@@ -77,6 +93,29 @@ export class QschecksPrueflaufUebersichtEffectsUi {
       map(() => new ui.PageLoadDataAction()),
     ),
   );
+
+  /** The hub would have told of a deletion. */
+  private istSicherDa(): boolean {
+    const { prueflauf, standVon } = this.page();
+    return !prueflauf || Date.parse(`${standVon}`) >= (this.hub.verbundenSeit() ?? Infinity);
+  }
+
+  /** Asks for the run only if the list still has it. */
+  private sucheInDerListe(request: op.PrueflaufRequest): Observable<Action> {
+    const { prueflauf_id, pruefplan_id, veranstaltung_id, zeitpunkt_utc } = request;
+    const frage = { pruefplan_id, rolle_id: this.rolleId() ?? '', veranstaltung_id, zeitpunkt_utc };
+    const antwort$ = this.actions$.pipe(
+      ofType<op.GetVeranstaltungPrueflaufStatusErfolgreichAction>(op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH),
+      filter(({ prueflaufStatusRequest }) => prueflaufStatusRequest === frage),
+      take(1),
+      map(({ payload }) =>
+        [...this.begonnene(), ...(payload.abgeschlossene ?? [])].some((lauf) => lauf.prueflauf_id === prueflauf_id)
+          ? new op.GetVeranstaltungPrueflaufAction(request)
+          : new ui.PrueflaufGeloeschtAction(prueflauf_id),
+      ),
+    );
+    return merge(antwort$, of(new op.GetVeranstaltungPrueflaufStatusAction(frage)));
+  }
 
   private prueflaufRequest(): op.PrueflaufRequest | null {
     const { pruefplan, pruefer_rolle } = this.status() ?? {};

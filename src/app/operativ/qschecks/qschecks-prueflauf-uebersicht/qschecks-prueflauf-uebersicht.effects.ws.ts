@@ -20,7 +20,6 @@ export class QschecksPrueflaufUebersichtEffectsWs {
   private readonly prueflauf = this.store.selectSignal(getPrueflauf);
   private readonly prueflaufId = this.store.selectSignal(getPrueflaufId);
 
-  /** A deleted run stays as it is: the server would begin it anew for whoever asks for it. */
   readonly wsUpdatePrueflauf$ = createEffect(() =>
     this.actions$.pipe(
       ofReadModel(QsChecksEntityTypes.PRUEFLAUF_ENTITY),
@@ -28,6 +27,17 @@ export class QschecksPrueflaufUebersichtEffectsWs {
       // The first answer may still be on its way, with what the run was before.
       filter(({ entity }) => entity['prueflauf_id'] === this.prueflaufId()),
       map(() => new ui.PageLoadDataAction()),
+    ),
+  );
+
+  readonly wsPrueflaufGeloescht$ = createEffect(() =>
+    this.actions$.pipe(
+      // A part of a run can be deleted as well.
+      ofReadModel(QsChecksEntityTypes.PRUEFLAUF_ENTITY, ''),
+      filter(({ method }) => method.toUpperCase() === 'DELETE'),
+      map(({ entity }) => entity['prueflauf_id']),
+      filter((id) => typeof id === 'string'),
+      map((id) => new ui.PrueflaufGeloeschtAction(id)),
     ),
   );
 

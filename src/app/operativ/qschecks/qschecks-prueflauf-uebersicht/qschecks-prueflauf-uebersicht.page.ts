@@ -1,13 +1,17 @@
 import { afterRenderEffect, Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
+import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { eyeOutline } from 'ionicons/icons';
+import { filter } from 'rxjs';
 import type { PrueflaufAntwort, PrueflaufAufgabe, PrueflaufCheckliste } from '@lumra-app/clients/qschecks';
+import { NotificationService } from '@lumra-app/providers';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { getPrueflaufStatus } from '../qschecks-home/qschecks-home.reducer';
 import { PrueflaufAufgabeComponent } from './prueflauf-aufgabe.component';
@@ -15,6 +19,7 @@ import { PrueflaufAntworten } from './prueflauf-antworten.service';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
 import {
   getAntworten,
+  getGeloeschte,
   getPrueflauf,
   getPrueflaufChecklisten,
   getPrueflaufFehler,
@@ -47,8 +52,16 @@ export class QschecksPrueflaufUebersichtPage {
   /** A long run is drawn list by list, so that the first questions are there at once. */
   private readonly anzahlGezeichnet = signal(1);
   readonly gezeichnet = computed(() => this.checklisten().slice(0, this.anzahlGezeichnet()));
-  /** Without a role no answer can be sent. */
-  readonly nurAnsehen = computed(() => !this.status()?.pruefer_rolle?.rolle);
+  private readonly geloeschte = this.store.selectSignal(getGeloeschte);
+  readonly istGeloescht = computed(() => this.geloeschte().includes(this.prueflauf()?.prueflauf_id ?? ''));
+  /** Why no answer can be sent, as the text that says so. */
+  readonly gesperrt = computed(() =>
+    this.istGeloescht()
+      ? 'qschecksPrueflauf.geloescht'
+      : this.status()?.pruefer_rolle?.rolle
+        ? null
+        : 'qschecksPrueflauf.nurAnsehen',
+  );
   readonly eyeOutline = eyeOutline;
 
   constructor() {
@@ -56,6 +69,18 @@ export class QschecksPrueflaufUebersichtPage {
     if (inject(Router).currentNavigation()?.trigger !== 'popstate') {
       this.store.dispatch(new ui.PageStateResetAction());
     }
+    const [notifications, translate] = [inject(NotificationService), inject(TranslateService)];
+    // Also to whoever is writing a remark on it.
+    inject(Actions)
+      .pipe(
+        ofType<ui.PrueflaufGeloeschtAction>(ui.PRUEFLAUF_GELOESCHT),
+        filter(({ prueflaufId }) => prueflaufId === this.prueflauf()?.prueflauf_id),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => {
+        const text = translate.instant('qschecksPrueflauf.geloescht');
+        void notifications.showError(text, this.prueflauf()?.pruefobjekt_titel);
+      });
     afterRenderEffect(() => {
       if (this.gezeichnet().length < this.checklisten().length) {
         setTimeout(() => this.anzahlGezeichnet.update((anzahl) => anzahl + 1));

@@ -22,6 +22,10 @@ export interface PageState {
   prueflaufId: string | null;
   /** Requests without an answer, the oldest first. */
   anfragen: readonly op.PrueflaufRequest[];
+  /** When the shown run was asked for. */
+  standVon: string | null;
+  /** The ids of runs that are gone. */
+  geloeschte: readonly string[];
   /** Also those of a run that the user has left, who may come back while they are on their way. */
   antworten: readonly GegebeneAntwort[];
 }
@@ -34,6 +38,8 @@ export const initialPageState: PageState = {
   aktuelleAufgabe: null,
   prueflaufId: null,
   anfragen: [],
+  standVon: null,
+  geloeschte: [],
   antworten: [],
 };
 
@@ -41,6 +47,7 @@ type Actions =
   | AppResetAction
   | ui.PageStateResetAction
   | ui.AktuelleAufgabeSetzenAction
+  | ui.PrueflaufGeloeschtAction
   | op.GetVeranstaltungPrueflaufActions
   | op.PostAufgabePruefenActions;
 
@@ -52,7 +59,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case APP_RESET_ACTION:
       return initialPageState;
     case ui.PAGE_STATE_RESET:
-      return { ...initialPageState, antworten: state.antworten };
+      return { ...initialPageState, antworten: state.antworten, geloeschte: state.geloeschte };
 
     case op.GET_VERANSTALTUNG_PRUEFLAUF:
       return {
@@ -79,6 +86,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         prueflaufLaden: false,
         prueflaufFehler: false,
         anfragen: state.anfragen.slice(position + 1),
+        standVon: action.prueflaufRequest.zeitpunkt_utc,
         antworten: nochNichtGezeigt(state.antworten, checklisten, action.prueflaufRequest),
       };
     }
@@ -91,6 +99,13 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             anfragen: state.anfragen.filter((anfrage) => anfrage !== action.prueflaufRequest),
           }
         : state;
+
+    // What is still to be answered may have begun it anew: the last content stays in sight.
+    case ui.PRUEFLAUF_GELOESCHT: {
+      const anfragen = state.anfragen.filter(({ prueflauf_id }) => prueflauf_id !== action.prueflaufId);
+      const prueflaufLaden = state.prueflaufLaden && anfragen.length > 0;
+      return { ...state, anfragen, prueflaufLaden, geloeschte: [...state.geloeschte, action.prueflaufId] };
+    }
 
     case op.POST_AUFGABE_PRUEFEN: {
       const request = action.prueflaufAufgabeAntwortRequest;
@@ -147,6 +162,7 @@ export const getPrueflaufLaden = createSelector(getPageState, (state) => state.p
 export const getPrueflaufFehler = createSelector(getPageState, (state) => state.prueflaufFehler);
 export const getAktuelleAufgabe = createSelector(getPageState, (state) => state.aktuelleAufgabe);
 export const getPrueflaufId = createSelector(getPageState, (state) => state.prueflaufId);
+export const getGeloeschte = createSelector(getPageState, (state) => state.geloeschte);
 /** What is on its way in the shown run, by the check item's id. */
 export const getAntworten = createSelector(
   getPageState,
