@@ -200,13 +200,14 @@ test('five answers that did not arrive need no tap for it, unless one is out of 
   await expect(hinweis).not.toContainText(`${await fragen[0].getAttribute('aria-label')}`);
 });
 
-test('an answer without network waits in its run, also through a restart, until it is given again', async ({
+test('an answer without network waits in its run, also through a restart and beside a colleague’s, until a tap decides', async ({
   page,
   stage,
 }) => {
   const offen = page.getByText('Nicht angekommen. Tippe noch einmal.');
   await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
   await stage.order({ path: '/api/qschecks/command/prueflauf/aufgabe/pruefen', status: 503 });
+  const befehl = page.waitForRequest('**/aufgabe/pruefen');
   await frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel' }).click();
   await expect(offen).toBeVisible();
   await page.getByRole('button', { name: 'Zur Liste' }).click();
@@ -215,6 +216,13 @@ test('an answer without network waits in its run, also through a restart, until 
   await page.reload();
   await menue(page, 'QS-Checks');
   await page.getByRole('button', { name: 'Ebene 1 Süd Jonas Brandt' }).click();
+  await expect(offen).toBeVisible();
+
+  const body = (await befehl).postDataJSON();
+  const plan = stage.world.pruefplaene.find(({ pruefplan_id }) => pruefplan_id === body.pruefplan_id)!;
+  const [{ antwort_id }] = plan.checklisten[0].aufgaben[0].antworten;
+  await stage.order({ command: 'postAufgabePruefen', user: 'Lindner', body: { ...body, antwort_id } });
+  await expect(frage(page, 'Boden ist trocken').getByRole('button', gewaehlt)).toBeVisible();
   await expect(offen).toBeVisible();
   await frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel' }).click();
   await expect(frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel', pressed: true })).toBeVisible();

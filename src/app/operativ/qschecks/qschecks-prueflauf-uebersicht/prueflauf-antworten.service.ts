@@ -7,15 +7,9 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 import { PRUEFLAUF_GELOESCHT, type PrueflaufGeloeschtAction } from './qschecks-prueflauf-uebersicht.actions.ui';
 
-interface Antwort {
-  antwort_id: string;
-  /** What the server may still show from before. */
-  vorher: (string | null)[];
-}
-
 /** What was answered to one check item since the app was opened. */
 interface Verlauf {
-  gegeben: string[];
+  gegeben: number;
   /** The commands that were sent beside each other, and how many of them are still open. */
   zugleich: number;
   offen: number;
@@ -24,6 +18,9 @@ interface Verlauf {
   /** Sends the answer given last again, if the server has taken it. */
   nochmal?: () => Promise<void>;
 }
+
+/** So long the server may still show what it had before. */
+const SPAET_MS = 3000;
 
 const formularOf = (prueflaufId: string, aufgabeId = '') => `qschecksAntwort::${prueflaufId}::${aufgabeId}`;
 
@@ -52,27 +49,24 @@ export class PrueflaufAntworten {
     const anfang = formularOf(prueflaufId);
     return Object.fromEntries(
       this.eintraege
-        .mitAnfang<Antwort>(anfang)
+        .mitAnfang<op.PrueflaufAntwort>(anfang)
         .filter(({ weg }) => !weg)
         .map(({ formular, wert }) => [formular.slice(anfang.length), wert.antwort_id]),
     );
   }
 
-  /** `gezeigt` is what the server shows until it has this answer. */
-  async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string, gezeigt: string | null): Promise<void> {
+  async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string): Promise<void> {
     const formular = formularOf(request.prueflauf_id, request.pruefaufgabe_id);
-    const verlauf = this.verlaeufe.get(formular) ?? { gegeben: [], zugleich: 0, offen: 0, beendet: 0 };
+    const verlauf = this.verlaeufe.get(formular) ?? { gegeben: 0, zugleich: 0, offen: 0, beendet: 0 };
     this.verlaeufe.set(formular, verlauf);
-    const vorige = this.antwortenAuf(formular);
-    vorige.forEach(({ id }) => this.eintraege.verwerfen(id));
-    const vorher = [gezeigt, ...verlauf.gegeben, ...vorige.flatMap(({ wert }) => [wert.antwort_id, ...wert.vorher])];
-    const antwort: Antwort = { antwort_id: request.antwort_id, vorher: [...new Set(vorher)] };
+    this.antwortenAuf(formular).forEach(({ id }) => this.eintraege.verwerfen(id));
+    const antwort: op.PrueflaufAntwort = { antwort_id: request.antwort_id };
+    // The address of the run itself could begin another one.
     const eintrag = this.eintraege.abschicken(
-      // The address of the run itself could begin another one.
       this.eintraege.setzen({ formular, wert: antwort, anfang: antwort, titel, seite: '/qschecks' }),
     );
 
-    const nummer = verlauf.gegeben.push(request.antwort_id);
+    const nummer = ++verlauf.gegeben;
     verlauf.zugleich = verlauf.offen ? verlauf.zugleich + 1 : 1;
     verlauf.offen++;
     verlauf.nochmal = undefined;
@@ -81,9 +75,9 @@ export class PrueflaufAntworten {
     void this.eintraege.beantworten(eintrag, ausgang);
     verlauf.offen--;
     verlauf.beendet = Date.now();
-    if (ausgang === 'angenommen' && nummer === verlauf.gegeben.length) {
+    if (ausgang === 'angenommen' && nummer === verlauf.gegeben) {
       const jetzt = { ...request, zeitpunkt_utc: new Date().toISOString() };
-      verlauf.nochmal = () => this.geben(jetzt, titel, gezeigt);
+      verlauf.nochmal = () => this.geben(jetzt, titel);
     }
     // They can have reached the server in any order, and it has to keep the one given last.
     if (!verlauf.offen && verlauf.zugleich > 1 && this.verlaeufe.get(formular) === verlauf) {
@@ -91,23 +85,25 @@ export class PrueflaufAntworten {
     }
   }
 
-  /** What the server shows has arrived; what it shows instead of a lost answer, somebody has answered since. */
+  /** What the server shows has arrived. Where somebody else has answered meanwhile, both stay: the next tap decides. */
   gezeigt({ prueflauf_id, checklisten }: op.PrueflaufDetail, gefragtUm: string): void {
-    for (const { pruefaufgabe_id, antwort_id = null } of checklisten?.flatMap(({ aufgaben }) => aufgaben ?? []) ?? []) {
+    for (const { pruefaufgabe_id, antwort_id } of checklisten?.flatMap(({ aufgaben }) => aufgaben ?? []) ?? []) {
       const formular = formularOf(prueflauf_id, pruefaufgabe_id);
       const { offen = 0, beendet = 0 } = this.verlaeufe.get(formular) ?? {};
-      const istDanach = !offen && Date.parse(gefragtUm) > beendet;
-      for (const { id, wert, weg } of istDanach ? this.antwortenAuf(formular) : []) {
-        if (antwort_id === wert.antwort_id || (!weg && !wert.vorher.includes(antwort_id))) {
+      for (const { id, wert, weg } of offen ? [] : this.antwortenAuf(formular)) {
+        // The user may have given the same before, and another one since.
+        const istNeu = Date.parse(gefragtUm) > beendet + (weg ? 0 : SPAET_MS);
+        if (istNeu && wert.antwort_id === antwort_id) {
           this.eintraege.verwerfen(id);
         }
       }
     }
   }
 
-  private antwortenAuf(formular: string): Eintrag<Antwort>[] {
-    return [this.eintraege.offener<Antwort>(formular), this.eintraege.gesendeter<Antwort>(formular)].filter(
-      (each) => each !== undefined,
-    );
+  private antwortenAuf(formular: string): Eintrag<op.PrueflaufAntwort>[] {
+    return [
+      this.eintraege.offener<op.PrueflaufAntwort>(formular),
+      this.eintraege.gesendeter<op.PrueflaufAntwort>(formular),
+    ].filter((each) => each !== undefined);
   }
 }

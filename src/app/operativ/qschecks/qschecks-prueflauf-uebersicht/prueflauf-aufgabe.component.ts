@@ -21,15 +21,17 @@ export class PrueflaufAufgabeComponent {
   readonly aufgabe = input.required<PrueflaufAufgabe>();
   /** What the user has answered and the server does not show yet. */
   readonly gegeben = input<GegebeneAntwort>();
-  /** The answer that has to be given again. */
-  readonly nichtAngekommen = input<string>();
+  /** An answer of which nobody knows that it has arrived. */
+  readonly ungewiss = input<string>();
   readonly gesperrt = input(false);
   readonly antworten = output<PrueflaufAntwort>();
   readonly bemerken = output();
 
   protected readonly verlorenId = verlorenId;
   protected readonly icons = { chatboxEllipses, chatboxOutline };
-  protected readonly unterwegsId = computed(() =>
-    this.nichtAngekommen() ? undefined : this.gegeben()?.request.antwort_id,
+  /** It has to be given again, unless the server shows the same. */
+  protected readonly nichtAngekommen = computed(() =>
+    this.ungewiss() === this.aufgabe().antwort_id ? undefined : this.ungewiss(),
   );
+  protected readonly unterwegsId = computed(() => (this.ungewiss() ? undefined : this.gegeben()?.request.antwort_id));
 }

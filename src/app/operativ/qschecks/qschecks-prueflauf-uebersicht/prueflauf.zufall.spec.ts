@@ -47,16 +47,16 @@ interface Befehl {
 }
 
 describe('a check run, whatever happens', () => {
-  /** What the server has. */
+  /** What the server has, and what it shows: with some it takes a moment. */
   let server: Record<string, string>;
+  let sichtbar: Record<string, string>;
+  let istSpaet: boolean;
   let befehle: Befehl[];
   let ladungen: { body: op.PrueflaufRequest; damals: Record<string, string>; antwort: Subject<unknown> }[];
   let meldungen: number;
-  /** What the user has answered last, and whether somebody else has done so without the user's having seen it. */
-  let zuletzt: Record<string, { antwort: string; istUeberholt: boolean }>;
-  let andere: Record<string, string>;
-  /** What the user has given and seen. */
-  let bekannte: Set<string>;
+  /** The command sent last for each question, and where somebody else has changed what the server had of it. */
+  let letzte: Record<string, Befehl>;
+  let ueberholte: Set<string>;
   let store: Store;
   let page: QschecksPrueflaufUebersichtPage;
   let besuch: EnvironmentInjector | undefined;
@@ -94,7 +94,9 @@ describe('a check run, whatever happens', () => {
           useValue: {
             postAufgabePruefen(body: op.PrueflaufAufgabeAntwortRequest) {
               const antwort = new Subject();
-              befehle.push({ body, antwort });
+              letzte[body.pruefaufgabe_id] = { body, antwort };
+              befehle.push(letzte[body.pruefaufgabe_id]);
+              ueberholte.delete(body.pruefaufgabe_id);
               return antwort;
             },
           },
@@ -104,7 +106,7 @@ describe('a check run, whatever happens', () => {
           useValue: {
             getVeranstaltungPrueflauf(body: op.PrueflaufRequest) {
               const antwort = new Subject();
-              ladungen.push({ body, damals: { ...server }, antwort });
+              ladungen.push({ body, damals: { ...sichtbar }, antwort });
               return antwort;
             },
           },
@@ -124,20 +126,27 @@ describe('a check run, whatever happens', () => {
 
   function aendern(frage: string, antwort: string) {
     server[frage] = antwort;
-    meldungen++;
+    const zeigen = () => {
+      sichtbar[frage] = antwort;
+      meldungen++;
+    };
+    if (istSpaet) {
+      setTimeout(zeigen, 1500);
+    } else {
+      zeigen();
+    }
   }
 
   function ankommen(befehl: Befehl) {
     if (!befehl.istAngekommen) {
       befehl.istAngekommen = true;
-      delete andere[befehl.body.pruefaufgabe_id];
       aendern(befehl.body.pruefaufgabe_id, befehl.body.antwort_id);
     }
   }
 
   function laden(nummer: number, istAlt: boolean) {
     const [ladung] = ladungen.splice(nummer % ladungen.length, 1);
-    const stand = istAlt ? ladung.damals : server;
+    const stand = istAlt ? ladung.damals : sichtbar;
     const aufgaben = fragen.map((pruefaufgabe_id) => ({
       pruefaufgabe_id,
       titel: '',
@@ -182,12 +191,11 @@ describe('a check run, whatever happens', () => {
     const gezeigte = aufgabe(frage);
     if (was === 'antworten' && gezeigte) {
       page.antwortSetzen(gezeigte, { antwort_id: antwort });
-      bekannte.add(`${frage} ${gezeigte.antwort_id}`).add(`${frage} ${antwort}`);
-      zuletzt[frage] = { antwort, istUeberholt: frage in andere && andere[frage] !== gezeigte.antwort_id };
     } else if (was === 'anderer') {
+      if (server[frage] === letzte[frage]?.body.antwort_id) {
+        ueberholte.add(frage);
+      }
       aendern(frage, antwort);
-      andere[frage] = antwort;
-      Object.assign(zuletzt[frage] ?? {}, { istUeberholt: true });
     } else if (was === 'wiederkommen') {
       betreten();
     } else if (was === 'laden' && ladungen.length) {
@@ -209,8 +217,10 @@ describe('a check run, whatever happens', () => {
   }
 
   it('shows what the server has, or which answer has to be given again', async () => {
-    const regel = fc.asyncProperty(fc.array(schritt, { maxLength: 40, size: 'max' }), async (schritte) => {
-      [server, befehle, ladungen, meldungen, zuletzt, andere, bekannte] = [{}, [], [], 0, {}, {}, new Set()];
+    const ablauf = fc.array(schritt, { maxLength: 40, size: 'max' });
+    const regel = fc.asyncProperty(fc.boolean(), ablauf, async (spaet, schritte) => {
+      istSpaet = spaet;
+      [server, sichtbar, befehle, ladungen, meldungen, letzte, ueberholte] = [{}, {}, [], [], 0, {}, new Set()];
 
       store.dispatch(new AppResetAction());
       TestBed.inject(Eintraege).alleVerwerfen();
@@ -223,17 +233,15 @@ describe('a check run, whatever happens', () => {
         await tue([befehle.length ? 'bestaetigen' : ladungen.length ? 'laden' : 'zeit', 11]);
       }
       for (const frage of fragen) {
-        const { antwort, istUeberholt } = zuletzt[frage] ?? {};
         const gezeigt = aufgabe(frage)?.antwort_id;
         const marke = page.fehlende()[frage];
         expect(gezeigt, 'what the server has').toBe(server[frage]);
         expect(page.antworten()[frage], 'nothing is under way any more').toBeUndefined();
-        if (antwort && !istUeberholt) {
-          expect(marke ?? gezeigt, 'the answer given last').toBe(antwort);
+        if (frage in letzte && !ueberholte.has(frage)) {
+          expect(marke ?? gezeigt, 'the answer given last').toBe(letzte[frage].body.antwort_id);
         }
         if (marke) {
           expect(marke, 'no mark for what has arrived').not.toBe(gezeigt);
-          expect(bekannte, 'no mark where somebody else has answered since').toContain(`${frage} ${gezeigt}`);
         }
       }
     });

@@ -206,7 +206,9 @@ describe('overview of a run', () => {
     await beantworte(pruefe('gut'), null);
     antworte(alte, 'gut');
     expect(fehlt()).toBe('gut');
-    vi.advanceTimersByTime(1);
+    antworte(laden(), 'gut');
+    expect(fehlt()).toBe('gut');
+    vi.advanceTimersByTime(FRIST_MS);
     antworte(laden(), 'gut');
     expect(fehlt()).toBeUndefined();
   });

@@ -60,9 +60,10 @@ export class QschecksPrueflaufUebersichtEffectsUi {
         tap((action) => {
           const request = this.antwortRequest(action);
           if (request) {
-            const { titel, antwort_id = null } = action.prueflaufAufgabe;
-            const betreff = [this.prueflauf()?.pruefobjekt_titel, titel].filter(Boolean).join(': ');
-            void this.prueflaufAntworten.geben(request, betreff, antwort_id);
+            const betreff = [this.prueflauf()?.pruefobjekt_titel, action.prueflaufAufgabe.titel]
+              .filter(Boolean)
+              .join(': ');
+            void this.prueflaufAntworten.geben(request, betreff);
           }
         }),
       ),
