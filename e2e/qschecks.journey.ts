@@ -251,10 +251,14 @@ test('the menu leads to what was not sent of a run, not into another run or to a
   await page.getByRole('button', { name: 'Zur Liste' }).click();
   const laeufe = stage.world.prueflaeufe.length;
 
+  await planWaehlen(page, 'Sanitäranlagen', 'Kioske vor dem Einlass Schichtleitung');
+  await expect(page.getByRole('button', { name: 'Kiosk 16' })).toBeVisible();
   await oeffnen(/^Ebene 1 Süd/);
   await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeVisible();
   expect(stage.world.prueflaeufe).toHaveLength(laeufe);
   await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await menue(page, 'Veranstaltung wechseln');
+  await page.getByRole('button', { name: 'Sommerkonzert am Wasser' }).click();
   await oeffnen(/^Bemerkung/);
   await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
   await expect(page.getByRole('textbox', { name: 'Bemerkung' })).toHaveValue('Vor dem Becken nicht.');

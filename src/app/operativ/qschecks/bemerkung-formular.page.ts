@@ -1,5 +1,6 @@
 import { Directive, inject, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
@@ -25,6 +26,7 @@ import { getAktuelleVeranstaltungZuletztGewaehlt } from '../app-state/app.state.
 import { getPrueflaufRolle } from './qschecks-home/qschecks-home.reducer';
 import { getPrueflauf } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import { BEMERKUNG_ID_KEY } from './storage-keys';
+import { adresseDerWahl } from './wahl-der-adresse';
 
 /** What the shared template needs. */
 export const bemerkungFormularImports = [TextFotoFormularComponent, TranslatePipe];
@@ -59,6 +61,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
   private readonly fotos = inject(FotoService);
   private readonly navController = inject(NavController);
   private readonly notifications = inject(NotificationService);
+  private readonly router = inject(Router);
   private readonly translate = inject(TranslateService);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly rolle = this.store.selectSignal(getPrueflaufRolle);
@@ -84,7 +87,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
       },
       senden: (eintrag) => this.uebertragen(eintrag),
       // This screen's own address leads to the remark that was opened last.
-      seite: () => '/qschecks',
+      seite: () => adresseDerWahl(this.router, this.veranstaltung()?.veranstaltung_id),
       schliessen: () =>
         setTimeout(() => this.istAufDerSeite() && void this.navController.navigateBack('/qschecks/uebersicht'), 500),
     },

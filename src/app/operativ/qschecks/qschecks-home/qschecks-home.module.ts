@@ -3,6 +3,7 @@ import { RouterModule } from '@angular/router';
 import { EffectsModule } from '@ngrx/effects';
 import { StoreModule } from '@ngrx/store';
 import * as op from '@lumra-app/clients/qschecks';
+import { wahlDerAdresse } from '../wahl-der-adresse';
 import { QschecksHomeEffectsUi } from './qschecks-home.effects.ui';
 import { QsChecksHomeWsEffects } from './qschecks-home.effects.ws';
 import { QschecksHomePage } from './qschecks-home.page';
@@ -11,7 +12,7 @@ import { QsChecksHomeFeature, reducers } from './qschecks-home.reducer';
 @NgModule({
   imports: [
     RouterModule.forChild([
-      { path: '', component: QschecksHomePage },
+      { path: '', canActivate: [wahlDerAdresse], component: QschecksHomePage },
       {
         path: 'einstellungen',
         loadChildren: () =>

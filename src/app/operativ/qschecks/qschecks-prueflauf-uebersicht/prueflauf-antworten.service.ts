@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { Actions, ofType } from '@ngrx/effects';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/qschecks';
 import type { Betreff } from 'app/failed-command.effects';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { adresseDerWahl } from '../wahl-der-adresse';
 import { PRUEFLAUF_GELOESCHT, type PrueflaufGeloeschtAction } from './qschecks-prueflauf-uebersicht.actions.ui';
 
 /** What was answered to one check item since the app was opened. */
@@ -32,6 +34,7 @@ export const verlorenId = (aufgabeId: string) => `verloren::${aufgabeId}`;
 export class PrueflaufAntworten {
   private readonly eintraege = inject(Eintraege);
   private readonly commands = inject(CommandService);
+  private readonly router = inject(Router);
   private readonly verlaeufe = new Map<string, Verlauf>();
 
   constructor() {
@@ -62,8 +65,9 @@ export class PrueflaufAntworten {
     this.antwortenAuf(formular).forEach(({ id }) => this.eintraege.verwerfen(id));
     const antwort: op.PrueflaufAntwort = { antwort_id: request.antwort_id };
     // The address of the run itself could begin another one.
+    const seite = adresseDerWahl(this.router, request.veranstaltung_id);
     const eintrag = this.eintraege.abschicken(
-      this.eintraege.setzen({ formular, wert: antwort, anfang: antwort, titel, seite: '/qschecks' }),
+      this.eintraege.setzen({ formular, wert: antwort, anfang: antwort, titel, seite }),
     );
 
     const nummer = ++verlauf.gegeben;
