@@ -296,6 +296,20 @@ describe('Eingabe', () => {
     expect(form.wert()).toBe('Neu');
   });
 
+  it("goes on from the user's own words where only their answer was lost, in a form for one record", async () => {
+    const form = oeffne();
+    form.geladen('Alt');
+    form.setzen('Neu');
+    const versuch = sende(form);
+    versuch.antwort(false);
+    await versuch.angekommen;
+    form.setzen('Neuer');
+    form.geladen('Neu');
+    expect([form.wert(), form.inzwischen()]).toEqual(['Neuer', null]);
+    form.geladen('Fremd');
+    expect([form.wert(), form.inzwischen()]).toEqual(['Neuer', 'Fremd']);
+  });
+
   it("asks about the user's own words too where they could not see them: the form had not loaded yet", () => {
     const form = oeffne();
     form.geladen('');

@@ -16,10 +16,12 @@ export function feldweise<T>({ wert, anfang, versuch }: Stelle<T>, stand: T, vor
   const [eigene, begonnene, versuchte, fruehere] = [wert, anfang, versuch, vorher].map(felderOf);
   for (const [feld, neuer] of Object.entries(felderOf(stand))) {
     if (!gleich(neuer, fruehere[feld])) {
-      for (const felder of [eigene, versuchte]) {
-        felder[feld] = vereint(felder[feld], begonnene[feld], neuer);
-      }
+      eigene[feld] = vereint(eigene[feld], begonnene[feld], neuer);
       if (Array.isArray(neuer) || gleich(eigene[feld], neuer)) {
+        versuchte[feld] = vereint(versuchte[feld], begonnene[feld], neuer);
+        begonnene[feld] = neuer;
+      } else if (gleich(versuchte[feld], neuer)) {
+        // The attempt has arrived after all, and the user has gone on from there.
         begonnene[feld] = neuer;
       }
     }
