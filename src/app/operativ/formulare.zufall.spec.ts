@@ -144,7 +144,9 @@ const formulare = {
 
 /** Keeps what it gets by the ids of the records. What it gets has to make sense at every moment. */
 class Server {
-  readonly datensaetze = new Map<string, Inhalt>();
+  datensaetze: ReadonlyMap<string, Inhalt> = new Map();
+  /** What it shows from which moment on. */
+  private readonly staende: { ab: number; datensaetze: ReadonlyMap<string, Inhalt> }[] = [];
   readonly verstoesse: string[] = [];
   /** When the user has gone on with a text that was not on its way: its former version must not leave any more. */
   readonly ersetzte = new Map<string, number>();
@@ -154,14 +156,23 @@ class Server {
   private fremder = { text: '', um: 0 };
   private gesehen = '';
 
-  constructor(private readonly formular: Formular<FotoSeite>) {}
+  /** It can take a moment until the server shows what it has. */
+  constructor(
+    private readonly formular: Formular<FotoSeite>,
+    private readonly verzug: number,
+  ) {}
 
   wissen = () => this.gesehen;
 
   kollege(text: string): void {
     this.fremder = { text, um: Date.now() };
     this.vonKollegenErsetzte.add(this.datensaetze.get('L')?.texte[0] ?? '');
-    this.datensaetze.set('L', { fotos: [], ...this.datensaetze.get('L'), texte: [text] });
+    this.setzen('L', { fotos: [], ...this.datensaetze.get('L'), texte: [text] });
+  }
+
+  private setzen(id: string, inhalt: Inhalt): void {
+    this.datensaetze = new Map([...this.datensaetze, [id, inhalt]]);
+    this.staende.push({ ab: Date.now() + this.verzug, datensaetze: this.datensaetze });
   }
 
   bearbeite({ request: { url, body, method }, um, wissen }: Anfrage<string>): object {
@@ -176,19 +187,21 @@ class Server {
       this.pruefe(new Set(inhalt.texte).size === 1, `Gemischt: ${inhalt.texte}`);
       this.pruefe(!(um > (this.ersetzte.get(text) ?? Infinity)), `Alter Wortlaut: ${text}`);
       this.pruefe(
-        !fremder || vorher !== fremder || wissen === fremder || fremdUm >= um,
+        !fremder || vorher !== fremder || wissen === fremder || fremdUm + this.verzug >= um,
         `Ungesehenes ersetzt: ${text}`,
       );
       this.pruefe(!!text || !vorher, 'Text geleert');
-      this.datensaetze.set(inhalt.id ?? `${this.datensaetze.size}`, inhalt);
+      this.setzen(inhalt.id ?? `${this.datensaetze.size}`, inhalt);
     }
     return {};
   }
 
   private zeige(url: string): object {
-    const liste = [...this.datensaetze.values()].map(({ texte: [text], zeitpunkt_utc }) => ({ text, zeitpunkt_utc }));
+    const datensaetze =
+      this.staende.filter(({ ab }) => ab <= Date.now()).at(-1)?.datensaetze ?? new Map<string, Inhalt>();
+    const liste = [...datensaetze.values()].map(({ texte: [text], zeitpunkt_utc }) => ({ text, zeitpunkt_utc }));
     if (url.endsWith('/prueflauf/L/bemerkung')) {
-      const { texte: [bemerkung] = [''], fotos: bild_ids = [] } = this.datensaetze.get('L') ?? { texte: [''] };
+      const { texte: [bemerkung] = [''], fotos: bild_ids = [] } = datensaetze.get('L') ?? { texte: [''] };
       this.gesehen = bemerkung;
       return { prueflauf_id: 'L', bemerkung, bild_ids };
     }
@@ -201,6 +214,9 @@ class Server {
     }
   }
 }
+
+/** The photo that had arrived was taken away by an answer from before. */
+const fotoVorEinemSpaetenServer = 'schreiben foto senden verlassen schreiben verlassen schreiben senden'.split(' ');
 
 describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever happens', (name, formular) => {
   let netz: Zufallsnetz<string>;
@@ -323,8 +339,9 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
   afterEach(() => vi.useRealTimers());
 
   it('sends what was entered, as it was entered, and once', async () => {
-    const regel = fc.asyncProperty(fc.array(schritt, { maxLength: 30, size: 'max' }), async (ablauf) => {
-      server = new Server(formular);
+    const schritte = fc.array(schritt, { maxLength: 30, size: 'max' });
+    const regel = fc.asyncProperty(fc.constantFrom(0, 1500), schritte, async (verzug, ablauf) => {
+      server = new Server(formular, name === 'pruefbemerkung' ? verzug : 0);
       netz = new Zufallsnetz(server);
       [eingaben, fotos, zaehler] = [new Set(), new Set(), 0];
       starten();
@@ -360,6 +377,6 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
       });
     });
     // Before a change of the rules, let many more run with changing seeds.
-    await fc.assert(regel, { numRuns: 100, seed: 7 });
+    await fc.assert(regel, { numRuns: 100, seed: 7, examples: [[1500, fotoVorEinemSpaetenServer]] });
   });
 });

@@ -126,15 +126,15 @@ export class Eingabe<T = string> {
 
   /** The server's answer has arrived, in a form for one record. */
   geladen(stand: T): void {
-    const offener = this.offener();
+    const [offener, gesendeter] = [this.offener(), this.eintraege.gesendeter<T>(this.ort())];
     if (offener) {
-      const vereinter = { ...offener, ...feldweise(offener, stand, this.gesendeter()?.anfang) };
+      const vereinter = { ...offener, ...feldweise(offener, stand, gesendeter?.anfang) };
       if (!gleich(vereinter, offener)) {
         this.eintraege.aendern(offener, vereinter);
       }
     }
     this.antwort.set({ formular: this.name(), stand });
-    for (const eintrag of [this.offener(), this.eintraege.gesendeter<T>(this.ort())]) {
+    for (const eintrag of [this.offener(), gesendeter]) {
       if (eintrag && gleich(eintrag.wert, stand)) {
         this.eintraege.angekommen(eintrag);
       }
