@@ -152,12 +152,12 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     }
   }
 
-  private async uebertragen({ wert: { bemerkung, bild_ids }, titel, um }: Eintrag<Bemerkung>): Promise<boolean> {
+  private async uebertragen({ wert, titel, um, fruehere = [] }: Eintrag<Bemerkung>): Promise<boolean> {
     const { prueflauf_id, pruefobjekt_id, pruefplan_id } = this.prueflauf()!;
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
-    const [ziel, vorher] = [this.ziel(), this.gespeichert];
-    const uploadIds = await this.fotos.hochladen(bild_ids);
+    const [ziel, bekannte] = [this.ziel(), [this.gespeichert, wert, ...fruehere]];
+    const uploadIds = await this.fotos.hochladen(wert.bild_ids);
     if (!uploadIds) {
       return false;
     }
@@ -165,13 +165,13 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     const jetzt = await firstValueFrom(ziel.fragen().pipe(catchError(() => of(undefined))), {
       defaultValue: undefined,
     });
-    if (jetzt === undefined || !gleich(inhalt(jetzt), inhalt(vorher))) {
+    if (jetzt === undefined || !bekannte.some((each) => gleich(this.inhalt(each), this.inhalt(jetzt)))) {
       const grund = `qschecksBemerkung.${jetzt === undefined ? 'ungewiss' : 'geaendert'}`;
       void this.notifications.showError(this.translate.instant(grund), titel);
       return false;
     }
     const request = {
-      bemerkung,
+      bemerkung: wert.bemerkung,
       prueflauf_id,
       pruefobjekt_id,
       pruefplan_id,
@@ -182,6 +182,8 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     };
     return this.commands.send(ziel.setzen(request, { titel }));
   }
-}
 
-const inhalt = (gespeichert: Gespeichert) => [gespeichert?.bemerkung ?? '', gespeichert?.bild_ids ?? []];
+  private inhalt(gespeichert: Gespeichert): [string, string[]] {
+    return [gespeichert?.bemerkung ?? '', this.bilder.hiesige(gespeichert?.bild_ids)];
+  }
+}

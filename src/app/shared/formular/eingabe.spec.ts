@@ -300,14 +300,16 @@ describe('Eingabe', () => {
     const form = oeffne();
     form.geladen('Alt');
     form.setzen('Neu');
-    const versuch = sende(form);
-    versuch.antwort(false);
-    await versuch.angekommen;
-    form.setzen('Neuer');
+    for (const text of ['Neuer', 'Neuester']) {
+      const versuch = sende(form);
+      versuch.antwort(false);
+      await versuch.angekommen;
+      form.setzen(text);
+    }
     form.geladen('Neu');
-    expect([form.wert(), form.inzwischen()]).toEqual(['Neuer', null]);
+    expect([form.wert(), form.inzwischen()]).toEqual(['Neuester', null]);
     form.geladen('Fremd');
-    expect([form.wert(), form.inzwischen()]).toEqual(['Neuer', 'Fremd']);
+    expect([form.wert(), form.inzwischen()]).toEqual(['Neuester', 'Fremd']);
   });
 
   it("asks about the user's own words too where they could not see them: the form had not loaded yet", () => {

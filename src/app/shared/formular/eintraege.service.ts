@@ -38,6 +38,8 @@ export interface Eintrag<T = unknown> {
   fenster?: string;
   /** What was sent at the last attempt, … */
   versuch?: T;
+  /** … and at others before the user changed it: each may have arrived, … */
+  fruehere?: readonly T[];
   /** … fields of a record by which the server shows that it has arrived, where the id does not stand there, … */
   beweis?: object;
   /** … the command that brings it to the server without its form, … */
@@ -162,11 +164,14 @@ export class Eintraege {
    * attempt is another record than the one attempted.
    */
   abschicken<T>(eintrag: Eintrag<T>, ablage?: string): Eintrag<T> {
-    const { wert, versuch } = eintrag;
+    const { wert, versuch, fruehere = [] } = eintrag;
     this.verwerfen(eintrag.id);
-    const id = versuch === undefined || gleich(versuch, wert) ? eintrag.id : this.uuids.generateUUID();
-    const formular = ablage === undefined ? eintrag.formular : `${ablage}::${id}`;
-    return this.merken({ ...eintrag, id, formular, um: this.jetzt(), versuch: wert, weg: 'unterwegs' });
+    const neuer =
+      versuch === undefined || gleich(versuch, wert)
+        ? eintrag
+        : { ...eintrag, id: this.uuids.generateUUID(), fruehere: [...fruehere, versuch] };
+    const formular = ablage === undefined ? eintrag.formular : `${ablage}::${neuer.id}`;
+    return this.merken({ ...neuer, formular, um: this.jetzt(), versuch: wert, weg: 'unterwegs' });
   }
 
   aendern<T>(eintrag: Eintrag<T>, aenderung: Partial<Eintrag<T>>): Eintrag<T> {

@@ -1,7 +1,7 @@
 import { type Eintrag, gleich } from './eintraege.service';
 
 type Felder = Record<string, unknown>;
-type Stelle<T> = Pick<Eintrag<T>, 'wert' | 'anfang' | 'versuch'>;
+type Stelle<T> = Pick<Eintrag<T>, 'wert' | 'anfang' | 'versuch' | 'fruehere'>;
 
 /** The fields of what is entered; a text is one by itself. */
 const felderOf = (wert: unknown): Felder => (typeof wert === 'object' ? { ...wert } : { '': wert });
@@ -12,16 +12,20 @@ const ganzes = <T>(felder: Felder): T => ('' in felder ? felder[''] : felder) as
  * others' to change, and of a list both have theirs; where both have written the same, the user's stays and is in dispute.
  * `vorher` is what the user's last command has replaced: a server that still shows that is only late.
  */
-export function feldweise<T>({ wert, anfang, versuch }: Stelle<T>, stand: T, vorher = anfang): Stelle<T> {
-  const [eigene, begonnene, versuchte, fruehere] = [wert, anfang, versuch, vorher].map(felderOf);
+export function feldweise<T>(
+  { wert, anfang, versuch, fruehere = [] }: Stelle<T>,
+  stand: T,
+  vorher = anfang,
+): Stelle<T> {
+  const [eigene, begonnene, versuchte, ersetzte] = [wert, anfang, versuch, vorher].map(felderOf);
   for (const [feld, neuer] of Object.entries(felderOf(stand))) {
-    if (!gleich(neuer, fruehere[feld])) {
+    if (!gleich(neuer, ersetzte[feld])) {
       eigene[feld] = vereint(eigene[feld], begonnene[feld], neuer);
       if (Array.isArray(neuer) || gleich(eigene[feld], neuer)) {
         versuchte[feld] = vereint(versuchte[feld], begonnene[feld], neuer);
         begonnene[feld] = neuer;
-      } else if (gleich(versuchte[feld], neuer)) {
-        // The attempt has arrived after all, and the user has gone on from there.
+      } else if ([versuch, ...fruehere].some((each) => gleich(felderOf(each)[feld], neuer))) {
+        // An attempt has arrived after all, and the user has gone on from there.
         begonnene[feld] = neuer;
       }
     }
