@@ -90,17 +90,15 @@ test('begins no second run where the answer to the first got lost, or the networ
 }) => {
   const anzahl = stage.world.prueflaeufe.length;
   const objekt = page.getByRole('button', { name: 'Ebene 1 Süd' }).last();
-  await page.route(
-    '**/prueflauf/veranstaltungen/prueflauf',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  const frageNachLauf = '**/prueflauf/veranstaltungen/prueflauf';
+  await page.route(frageNachLauf, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await objekt.click();
   await expect(page.getByText('Das konnte nicht geladen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.unroute(frageNachLauf);
   await objekt.click();
   await expect(page.getByRole('group')).toHaveCount(8);
 

@@ -29,9 +29,11 @@ export const wahlDerAdresse: CanActivateFn = (route, state) => {
     store.dispatch(new PageLoadDataAction(params[PRUEFPLAN_ID_KEY], params[ROLLE_ID_KEY]));
     return router.parseUrl('/qschecks');
   }
-  // Another event begins at its home.
-  router.events
-    .pipe(first((event) => event instanceof NavigationEnd))
-    .subscribe(() => void navController.navigateForward('/qschecks'));
+  // Another event begins at its home. Without any there is none to lead on from.
+  if (istGewaehlt === false) {
+    router.events
+      .pipe(first((event) => event instanceof NavigationEnd))
+      .subscribe(() => void navController.navigateForward('/qschecks'));
+  }
   return istGewaehlt;
 };

@@ -18,6 +18,7 @@ import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { SessionDataEffects } from 'app/session-data.effects';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
@@ -84,6 +85,7 @@ describe('a check run, whatever happens', () => {
       ],
       providers: [
         provideFormularTesting(),
+        SessionDataEffects,
         { provide: WebsocketService, useValue: { verbundenSeit: signal(0) } },
         { provide: NotificationService, useValue: { showError: vi.fn(), showMessage: vi.fn() } },
         { provide: TranslateService, useValue: { instant: (key: string) => key } },

@@ -8,6 +8,7 @@ import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { SessionDataEffects } from 'app/session-data.effects';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
@@ -87,6 +88,7 @@ describe('overview of a run', () => {
       ],
       providers: [
         provideFormularTesting(),
+        SessionDataEffects,
         { provide: WebsocketService, useValue: { verbundenSeit } },
         { provide: NotificationService, useValue: {} },
         { provide: TranslateService, useValue: {} },
@@ -130,6 +132,13 @@ describe('overview of a run', () => {
 
     store.dispatch(new ui.PageStateResetAction());
     expect(laden().prueflauf_id).not.toBe(erste.prueflauf_id);
+  });
+
+  it('asks again for a run whose answer got lost', () => {
+    const verlorene = laden();
+    store.dispatch(new op.GetVeranstaltungPrueflaufFehlerAction({ message: 'offline' }, verlorene));
+    vi.advanceTimersByTime(3000);
+    expect(geladen.map(({ prueflauf_id }) => prueflauf_id)).toEqual([verlorene.prueflauf_id, verlorene.prueflauf_id]);
   });
 
   it('keeps a late answer for the run before from the run on screen', () => {

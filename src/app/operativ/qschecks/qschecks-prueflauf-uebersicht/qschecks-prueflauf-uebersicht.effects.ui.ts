@@ -5,6 +5,7 @@ import { debounceTime, filter, map, merge, type Observable, of, switchMap, take,
 import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { SessionDataEffects } from 'app/session-data.effects';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import {
   getAktuellenPrueflauf,
@@ -50,6 +51,14 @@ export class QschecksPrueflaufUebersichtEffectsUi {
       switchMap((request) =>
         this.istSicherDa() ? of(new op.GetVeranstaltungPrueflaufAction(request)) : this.sucheInDerListe(request),
       ),
+    ),
+  );
+
+  /** A question that got lost is asked again in the same way. */
+  readonly verloreneFrage$ = createEffect(() =>
+    inject(SessionDataEffects).due$.pipe(
+      filter(({ type }) => type === op.GET_VERANSTALTUNG_PRUEFLAUF),
+      map(() => new ui.PageLoadDataAction()),
     ),
   );
 
