@@ -7,13 +7,17 @@ import { provideFormularTesting } from './formular.testing';
 import { Ungesendetes } from './ungesendetes.service';
 
 describe('Ungesendetes', () => {
-  it('leaves to another open window what lies there, but names it before a sign-out', async () => {
+  it('leaves alone what is on its way or in another open window, but names it before a sign-out', async () => {
     const schliessen = new Map<string, () => void>();
     const loeschenBestaetigt = vi.fn(async () => false);
     localStorage.clear();
-    for (const fenster of ['dieses', 'anderes']) {
-      const eintrag = { id: fenster, formular: 'ticket', titel: 'Ticket', seite: '/', um: 1, fenster, wert: '' };
-      localStorage.setItem(`Eingabe::${fenster}`, JSON.stringify(eintrag));
+    for (const [id, fenster, weg] of [
+      ['1', 'dieses'],
+      ['2', 'dieses', 'unterwegs'],
+      ['3', 'anderes'],
+    ]) {
+      const eintrag = { id, formular: 'ticket', titel: 'Ticket', seite: '/', um: 1, fenster, wert: '', weg };
+      localStorage.setItem(`Eingabe::${id}`, JSON.stringify(eintrag));
     }
     TestBed.configureTestingModule({
       imports: [StoreModule.forRoot()],
@@ -32,7 +36,7 @@ describe('Ungesendetes', () => {
 
     expect(liste()).toEqual([['Ticket']]);
     expect(await ungesendetes.darfVerlorenGehen()).toBe(false);
-    expect(loeschenBestaetigt.mock.lastCall).toContain('Ticket (formular.eintraege: 2)');
+    expect(loeschenBestaetigt.mock.lastCall).toContain('Ticket (formular.eintraege: 3)');
     schliessen.get('anderes')!();
     expect(liste()).toEqual([['Ticket', 'Ticket']]);
   });

@@ -20,12 +20,18 @@ export class Ungesendetes {
   private readonly translate = inject(TranslateService);
   private readonly mandant = inject(Store).selectSignal(getMandant);
 
-  /** What the user can do something about: another tenant's things wait until that is chosen, another window has its own. */
+  /**
+   * What the user can do something about: what is on its way may arrive, another tenant's things wait until that is chosen,
+   * another window has its own.
+   */
   readonly liste = computed(() =>
     postenOf(
       this.eintraege
         .ungesendete()
-        .filter((eintrag) => eintrag.mandant === this.mandant()?.mandant_id && this.eintraege.istHier(eintrag)),
+        .filter(
+          (eintrag) =>
+            !eintrag.weg && eintrag.mandant === this.mandant()?.mandant_id && this.eintraege.istHier(eintrag),
+        ),
     ),
   );
 
