@@ -15,7 +15,7 @@ import { istAblehnung } from './shared/formular/command.service';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
 
-const nichtUebertragen =
+export const nichtUebertragen =
   'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
 
 /** What a command is about. Whoever sends it may give this along as `optPayload`. */
