@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { StoreModule } from '@ngrx/store';
+import { EffectsModule } from '@ngrx/effects';
+import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
+import * as op from '@lumra-app/clients/veranstaltungen';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
@@ -15,7 +17,7 @@ describe('FreigabePrompt', () => {
     ausgang.mockReset();
     localStorage.clear();
     TestBed.configureTestingModule({
-      imports: [StoreModule.forRoot()],
+      imports: [StoreModule.forRoot(), EffectsModule.forRoot()],
       providers: [
         { provide: CommandService, useValue: { ausgang } },
         provideTranslateService(),
@@ -29,7 +31,7 @@ describe('FreigabePrompt', () => {
       'Freigeben',
       'Grund für ',
       '<i>Tor 3</i>',
-      { aufgabe_id: 'A' },
+      { aufgabe_id: 'A', status: 'FREIGEGEBEN' },
       (grund) => ({ type: grund }),
     );
     await expect.poll(() => document.querySelector('ion-alert b')?.textContent).toBe('<i>Tor 3</i>');
@@ -57,10 +59,17 @@ describe('FreigabePrompt', () => {
     expect(ausgang.mock.calls).toEqual([[{ type: ' Regen ' }], [{ type: ' Regen ' }], [{ type: '' }]]);
   });
 
-  it('offers it again when the server has taken and then refused it', async () => {
+  it('offers it again when the server has taken and then refused it, until there is nothing left to release', async () => {
     ausgang.mockResolvedValue('angenommen');
     await freigeben('Freigeben', 'Regen');
     TestBed.inject(Eintraege).abgelehnt();
     expect(await freigeben('Abbrechen')).toEqual([false, 'Regen']);
+
+    const ungesendete = (['OFFEN', 'OK'] as const).map((status) => {
+      const aufgabe = { aufgabe_id: 'A', status } as op.Aufgabe;
+      TestBed.inject(Store).dispatch(new op.GetAufgabeDetailErfolgreichAction({ aufgabe }, 'A'));
+      return TestBed.inject(Eintraege).ungesendete().length;
+    });
+    expect(ungesendete).toEqual([1, 0]);
   });
 });

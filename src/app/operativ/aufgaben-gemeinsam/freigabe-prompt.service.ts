@@ -1,13 +1,29 @@
 import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
+import { Actions } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { Eingabe } from 'app/shared/formular/eingabe';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { holdsRecord } from 'vrek/json';
+import { operationOf } from 'vrek/store';
+
+/** With this begins the name of the entry of a release; what the server shows of it follows. */
+const FREIGABE = 'freigabe::';
 
 /** Releases a task, a checklist or a function area, for a reason that the user gives. */
 @Injectable({ providedIn: 'root' })
 export class FreigabePrompt {
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly injector = inject(Injector);
+  private readonly eintraege = inject(Eintraege);
+
+  constructor() {
+    inject(Actions).subscribe((action: Action & { payload?: unknown }) => {
+      if (operationOf(action)?.state === 'succeeded') {
+        this.aufraeumen(action.payload);
+      }
+    });
+  }
 
   /**
    * `beweis` is what the server shows of this release, and of no other. Takes the reason as typed, the empty text too.
@@ -24,7 +40,7 @@ export class FreigabePrompt {
     const eingabe = runInInjectionContext(
       this.injector,
       () =>
-        new Eingabe(() => `freigabe::${JSON.stringify(beweis)}`, '', {
+        new Eingabe(() => FREIGABE + JSON.stringify(beweis), '', {
           titel: () => titel,
           senden: ({ wert }) => befehl(wert),
           beweis: () => beweis,
@@ -57,5 +73,15 @@ export class FreigabePrompt {
     eingabe.setzen(grund);
     void eingabe.senden();
     return true;
+  }
+
+  /** What is done meanwhile offers no release any more: one that did not arrive could not be sent again. */
+  private aufraeumen(datensaetze: unknown): void {
+    for (const { id, formular, weg } of this.eintraege.mitAnfang(FREIGABE)) {
+      const erledigt = JSON.parse(formular.slice(FREIGABE.length).replace('"FREIGEGEBEN"', '"OK"'));
+      if (!weg && holdsRecord(datensaetze, erledigt)) {
+        this.eintraege.verwerfen(id);
+      }
+    }
   }
 }
