@@ -1,8 +1,17 @@
 import type { Page } from '@playwright/test';
+import type { Stage } from '../local-stage/stage.ts';
 import { anmelden, expect, fotografieren, funkloch, menue, test } from './journey.ts';
 
 const titel = 'Drehkreuze laufen frei (Eingang West)';
 const aufgabe = (page: Page) => page.getByRole('button', { name: titel });
+const gemeldete = ({ world }: Stage) => world.aufgaben.find((each) => each.titel === titel)!;
+
+/** A colleague reports the task, until everybody sees it. */
+async function kollege(stage: Stage, command: string, mehr = {}): Promise<void> {
+  const { veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_id } = gemeldete(stage);
+  const body = { veranstaltung_id, funktionsbereich_id, checkliste_id, aufgabe_id, ...mehr };
+  await stage.order({ command, user: 'Brandt', body });
+}
 
 test.beforeEach(async ({ page }) => {
   await anmelden(page, 'Aylin Kaya');
@@ -72,12 +81,95 @@ for (const [was, neustart] of [
     if (neustart) {
       await page.goto('/');
     }
-    const gemeldete = () => stage.world.aufgaben.find((each) => each.titel === titel);
     await expect
-      .poll(() => [gemeldete()?.status, gemeldete()?.fehler?.beschreibung, gemeldete()?.fehler?.bilder_ids.length])
+      .poll(() => {
+        const { status, fehler } = gemeldete(stage);
+        return [status, fehler?.beschreibung, fehler?.bilder_ids.length];
+      })
       .toEqual(['NICHT_OK', 'Der dritte Arm klemmt.', 1]);
   });
 }
+
+test('sends no remark over a fault that a colleague has reported and the user has not seen', async ({
+  page,
+  stage,
+}) => {
+  await page.getByRole('button', { name: 'Weitere Befehle' }).click();
+  await page.getByRole('button', { name: 'OK mit Kommentar' }).click();
+  await page.getByRole('textbox', { name: 'Kommentar' }).fill('Läuft wieder.');
+  // The hub tells the form nothing of a task's status.
+  await kollege(stage, 'postAufgabeNichtOkErfassen');
+  await kollege(stage, 'postFehlerbeschreibungHinzufuegen', { fehlerbeschreibung: 'Der Arm ist gebrochen.' });
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Jemand hat inzwischen einen Fehler gemeldet.')).toBeVisible();
+  await page.locator('ion-toast').getByRole('button', { name: 'OK' }).click();
+  expect(gemeldete(stage).fehler?.beschreibung).toBe('Der Arm ist gebrochen.');
+
+  await aufgabe(page).click();
+  await expect(page.getByText('Der Arm ist gebrochen.')).toBeVisible();
+  await page.getByRole('button', { name: 'Öffnen' }).click();
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
+});
+
+test('keeps a "Nicht OK" from a dead zone to itself that the user has taken back, until they decide', async ({
+  page,
+  context,
+  stage,
+}) => {
+  await funkloch(page);
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await aufgabe(page).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(aufgabe(page)).toContainText('Nicht gesendet');
+  await context.setOffline(false);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await aufgabe(page).click();
+  await page.getByRole('button', { name: 'Weitere Befehle' }).click();
+  // A form for the task tries anew what waits of it.
+  const versuch = page.waitForResponse((response) => response.url().endsWith(gemeldete(stage).aufgabe_id));
+  await page.getByRole('button', { name: 'OK mit Kommentar' }).click();
+  await versuch;
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.getByText('Danach hast du die Aufgabe als erledigt gemeldet.')).toBeVisible();
+  expect(gemeldete(stage).status).toBe('OFFEN');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
+});
+
+test('asks before a correction makes a fault again of one that a colleague has ended', async ({ page, stage }) => {
+  await kollege(stage, 'postAufgabeNichtOkErfassen');
+  await page.getByRole('button', { name: 'Fehler beschreiben' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+  await kollege(stage, 'postAufgabeOkErfassen');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(aufgabe(page)).toContainText('Nicht gesendet');
+  await aufgabe(page).click();
+  await expect(page.getByText('Ist sie trotzdem nicht OK?')).toBeVisible();
+  expect(gemeldete(stage).status).toBe('OK');
+  await page.getByRole('button', { name: 'Nicht OK melden' }).click();
+  await expect.poll(() => gemeldete(stage).fehler?.beschreibung).toBe('Der dritte Arm klemmt.');
+});
+
+test('calls nothing open or unsent that is on its way', async ({ page, stage }) => {
+  await stage.order({ answers: 'first' });
+  await page.getByRole('button', { name: 'Weitere Befehle' }).click();
+  await page.getByRole('button', { name: 'OK mit Kommentar' }).click();
+  await page.getByRole('textbox', { name: 'Kommentar' }).fill('Läuft wieder.');
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  const frage = stage.hold('/api/query/veranstaltungen/aufgaben/');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await frage.arrived;
+  await expect(aufgabe(page)).toContainText('Wird übertragen');
+  frage.release();
+  // Its answer comes a second before the server shows it.
+  await expect(aufgabe(page)).not.toContainText('Wird übertragen');
+  expect(await aufgabe(page).textContent()).toContain('Erledigt · Aylin Kaya');
+});
 
 test('a sign-out names what is not sent, and the menu leads to it', async ({ page }) => {
   await funkloch(page);
@@ -108,10 +200,9 @@ test('shows the next task and its commands at once on a slow network, and its re
   page,
   stage,
 }) => {
-  const { aufgaben } = stage.world;
-  const erste = aufgaben.find((each) => each.titel === titel);
-  const naechste = aufgaben.find(
-    (each) => each.checkliste_id === erste?.checkliste_id && each.status === 'OFFEN' && each !== erste,
+  const erste = gemeldete(stage);
+  const naechste = stage.world.aufgaben.find(
+    (each) => each.checkliste_id === erste.checkliste_id && each.status === 'OFFEN' && each !== erste,
   );
   const meldung = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
   const abfragen = stage.hold('/api/query/veranstaltungen/', Infinity);

@@ -94,7 +94,7 @@ export class AufgabePage {
   readonly laden = this.store.selectSignal(getAufgabeDetailLaden);
   readonly ladefehler = this.store.selectSignal(getAufgabeDetailLadefehler);
   /** There is no second report meanwhile. */
-  readonly wirdGemeldet = computed(() => this.meldungen.unterwegs().includes(this.ids?.aufgabe_id ?? ''));
+  readonly wirdGemeldet = computed(() => !!this.aufgabe() && this.meldungen.istVeraltet(this.aufgabe()!));
   readonly nurLesen = computed(() => this.aufgabe()?.benutzer_darf_bearbeiten === false);
   readonly istOffen = computed(() => !!this.aufgabe() && !istErledigt(this.aufgabe()?.status));
 

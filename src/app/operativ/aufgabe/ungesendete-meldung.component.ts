@@ -12,10 +12,11 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
   selector: 'app-ungesendete-meldung',
   template: `
     @let aufgabe = this.aufgabe();
-    @if (ungesendet()?.has('fehler')) {
+    @if (meldungen.hatFehler(aufgabe.aufgabe_id)) {
       @let entscheidung = meldungen.brauchtEntscheidung(aufgabe.aufgabe_id);
-      @let wirdUebertragen = meldungen.wirdUebertragen(aufgabe.aufgabe_id);
+      @let wirdUebertragen = !ungesendet()?.has('fehler');
       @let istErledigt = entscheidung && this.istErledigt(aufgabe.status);
+      @let istZurueckgenommen = meldungen.istZurueckgenommen(aufgabe.aufgabe_id);
       <section class="card" role="status">
         <h3 [class.nok]="!wirdUebertragen">
           {{ (wirdUebertragen ? 'aufgabe.fehlerUnterwegs' : 'aufgabe.fehlerUngesendet') | translate }}
@@ -25,8 +26,14 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
         }
         <p class="text">
           {{
-            (istErledigt ? 'aufgabe.fehlerUeberholt' : entscheidung ? 'aufgabe.fehlerOffen' : 'aufgabe.fehlerWartet')
-              | translate
+            (istZurueckgenommen
+              ? 'aufgabe.fehlerZurueckgenommen'
+              : istErledigt
+                ? 'aufgabe.fehlerUeberholt'
+                : entscheidung
+                  ? 'aufgabe.fehlerOffen'
+                  : 'aufgabe.fehlerWartet'
+            ) | translate
           }}
         </p>
         <div class="befehle">
@@ -34,7 +41,7 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
             {{ 'formular.verwerfen' | translate }}
           </ion-button>
           <ion-button fill="outline" [disabled]="wirdUebertragen" (click)="meldungen.nochmalSenden(aufgabe)">
-            {{ (istErledigt ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
+            {{ (istErledigt || istZurueckgenommen ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
           </ion-button>
         </div>
       </section>

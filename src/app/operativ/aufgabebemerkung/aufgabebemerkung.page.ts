@@ -8,7 +8,7 @@ import { Nachversand } from 'app/shared/formular/nachversand.service';
 import { type AufgabeIds, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeFormularComponent } from '../aufgaben-gemeinsam/aufgabe-formular.component';
 import { AufgabeFormularPage } from '../aufgaben-gemeinsam/aufgabe-formular.page';
-import { formularOf } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
+import { formularOf, type KommentarBetreff } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import * as ui from './aufgabebemerkung.actions.ui';
 import {
   getAufgabeBemerkung,
@@ -35,8 +35,10 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   /** Not sent again by itself: it reports the task OK, which may have become wrong meanwhile. */
   readonly eingabe = new Eingabe(() => formularOf(this.formular, this.aufgabe?.aufgabe_id), '', {
     titel: this.titel,
-    senden: ({ wert: bemerkung, titel, um }) =>
-      new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...meldung(this.aufgabe!, um) }, { titel }),
+    senden: ({ wert: bemerkung, titel, um }) => {
+      const betreff: KommentarBetreff = { titel, gezeigte: this.gezeigte };
+      return new op.PostAufgabeBemerkungErfassenAction({ bemerkung, ...meldung(this.aufgabe!, um) }, betreff);
+    },
     beweis: ({ wert: bemerkung }) => ({ aufgabe_id: this.aufgabe!.aufgabe_id, bemerkung, status: 'OK' }),
   });
   protected readonly ordner = 'bemerkung';

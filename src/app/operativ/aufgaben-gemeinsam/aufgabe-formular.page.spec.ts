@@ -65,7 +65,7 @@ describe.each([
 
   const bildIds = () => gesendete.flatMap(({ bild_id }) => bild_id ?? []);
 
-  /** Lets everything happen that can, with a server that knows the task as not OK, or without a network. */
+  /** Lets everything happen that can, with a server that has the task as the form expects it, or without a network. */
   async function geschehen(istOnline: boolean): Promise<void> {
     for (let runde = 0; runde < 10; runde++) {
       await settled();
@@ -79,7 +79,8 @@ describe.each([
         } else if (url.endsWith('/aufgaben/A')) {
           const beschreibung = gesendete.at(-1)?.[textArgument] ?? '';
           const fehler = { beschreibung, fehler_bilder_ids: bildIds() };
-          anfrage.flush({ aufgabe: { aufgabe_id: 'A', checkliste_id: 'C', status: 'NICHT_OK' }, fehler });
+          const status = ordner === 'fehler' ? 'NICHT_OK' : 'OK';
+          anfrage.flush({ aufgabe: { aufgabe_id: 'A', checkliste_id: 'C', status }, fehler });
         } else {
           anfrage.flush({ aufgabe_id: 'A', [textField]: '', bild_ids: bildIds() });
         }
@@ -99,7 +100,7 @@ describe.each([
         provideFormularTesting(),
         { provide: ActivatedRoute, useValue: route },
         { provide: NavController, useValue: { navigateBack } },
-        { provide: NotificationService, useValue: { showMessage } },
+        { provide: NotificationService, useValue: { showMessage, showError() {} } },
         { provide: Rueckfrage, useValue: { loeschenBestaetigt: async () => true } },
         { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         {

@@ -127,6 +127,7 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual([]);
     expect([...meldungen().ungesendete().keys()]).toEqual(['A']);
 
+    await vi.advanceTimersByTimeAsync(6000);
     online(true);
     const [erstes, ...teile] = (await geschehen()).filter((befehl) => !befehl.endsWith('upload'));
     expect(erstes).toBe('aufgaben/nok');
@@ -148,11 +149,15 @@ describe('AufgabeMeldungen', () => {
     expect(showError).not.toHaveBeenCalled();
   });
 
-  it('reports the task again before a fault goes into one that somebody has set to OK', async () => {
+  it('makes no fault again of one that somebody has ended before its words came, unless the user wants that', async () => {
     meldungen().nichtOk(aufgabe);
     await geschehen();
     server = { status: 'OK', bearbeitet_zeitpunkt_utc: new Date().toISOString() };
+    await vi.advanceTimersByTimeAsync(1000);
     beschreiben('Klemmt');
+    expect([await geschehen(), meldungen().brauchtEntscheidung('A')]).toEqual([[], true]);
+
+    meldungen().nochmalSenden({ ...aufgabe, ...server });
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
@@ -171,7 +176,7 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
-  it('sends the photos with the words that the user sends after somebody has reported the task', async () => {
+  it('keeps photos and words together that the user adds after somebody has reported the task', async () => {
     istOnline = false;
     meldungen().nichtOk(aufgabe);
     await fotografieren();
@@ -184,6 +189,8 @@ describe('AufgabeMeldungen', () => {
     expect(meldungen().istNichtOkOffen('A')).toBe(false); // nothing is sent by itself any more
 
     beschreiben('Klemmt');
+    expect(await geschehen()).toEqual([]);
+    meldungen().nochmalSenden({ ...aufgabe, ...server });
     await geschehen();
     expect([server.status, fehler.beschreibung, fehler.fehler_bilder_ids.length]).toEqual(['NICHT_OK', 'Klemmt', 1]);
   });
@@ -279,11 +286,15 @@ describe('AufgabeMeldungen', () => {
   it.each([
     ['OK', () => TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe)))],
     ['Nicht OK', () => meldungen().nichtOk(aufgabe)],
-  ])('knows of a report on its way until it is answered: %s', async (_, melden) => {
+  ])('calls a task on its way until the server shows the report: %s', async (was, melden) => {
+    zeigtNichts = true;
     melden();
-    expect(meldungen().unterwegs()).toEqual(['A']);
     await geschehen();
-    expect(meldungen().unterwegs()).toEqual([]);
+    expect(meldungen().wirdUebertragen(aufgabe)).toBe(true);
+    server = { status: was === 'OK' ? 'OK' : 'NICHT_OK', bearbeitet_zeitpunkt_utc: new Date().toISOString() };
+    await vi.advanceTimersByTimeAsync(1000);
+    await geschehen();
+    expect(meldungen().wirdUebertragen({ ...aufgabe, ...server })).toBe(false);
   });
 
   it('goes on with a fault after the user has left the tenant while its task was asked for', async () => {

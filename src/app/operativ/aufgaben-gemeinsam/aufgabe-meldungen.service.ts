@@ -1,18 +1,20 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
-import { Action } from '@ngrx/store';
+import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { catchError, firstValueFrom, of } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { getBenutzer } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { nichtUebertragen } from 'app/failed-command.effects';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
-import { operationOf } from 'vrek/store';
+import { type OperationState, operationOf } from 'vrek/store';
 import { type AufgabeIds, aufgabeUrl, meldung } from './aufgabe-ids';
 import { istErledigt } from './ist-erledigt';
 
@@ -26,16 +28,22 @@ export const fotosOf = (formular: AufgabeFormular, aufgabeId?: string) =>
   formular === 'fehlerbeschreibung' ? `${FEHLER}${aufgabeId}::foto::` : `aufgabefoto::${aufgabeId}::`;
 const FORMULARE = /^(fehler|fehlerbeschreibung|aufgabebemerkung|aufgabefoto)::(.+?)(::|$)/;
 
-/** The commands that report a task. */
-const MELDUNGEN: string[] = [
-  op.POST_AUFGABE_NICHT_OK_ERFASSEN,
-  op.POST_AUFGABE_OK_ERFASSEN,
-  op.POST_AUFGABE_BEMERKUNG_ERFASSEN,
-  op.POST_AUFGABE_FREIGEBEN,
-];
+/** The commands that report a task, and how it stands then. */
+const MELDUNGEN: Record<string, op.Aufgabe['status']> = {
+  [op.POST_AUFGABE_NICHT_OK_ERFASSEN]: 'NICHT_OK',
+  [op.POST_AUFGABE_OK_ERFASSEN]: 'OK',
+  [op.POST_AUFGABE_BEMERKUNG_ERFASSEN]: 'OK',
+  [op.POST_AUFGABE_FREIGEBEN]: 'FREIGEGEBEN',
+};
 
 /** So long the server may take to show what it has taken. */
 const GEDULD = 5000;
+
+/** What the command of a remark is about: the task as the user has seen it. */
+export interface KommentarBetreff {
+  titel: string;
+  gezeigte?: op.Aufgabe;
+}
 
 type Detail = op.AufgabeDetail & { aufgabe: op.Aufgabe };
 
@@ -50,8 +58,10 @@ interface Teil {
   /** The words that the user knew when they wrote theirs: their own former ones, and last those of the server. */
   bekannt?: string[];
   bild_ids?: string[];
-  /** When the server has taken it. */
-  genommenUm?: number;
+  /** The last attempt, whether the server has taken it or its answer was lost: it may be about to show it. */
+  versuch?: { um: number; istGenommen: boolean };
+  /** The user has reported the task done since. */
+  istZurueckgenommen?: boolean;
 }
 
 /**
@@ -69,24 +79,18 @@ export class AufgabeMeldungen {
   private readonly hub = inject(WebsocketService);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
+  private readonly benutzer = inject(Store).selectSignal(getBenutzer);
 
-  private readonly laufende = signal<ReadonlyMap<string, Promise<void>>>(new Map());
+  private readonly laufende = new Map<string, Promise<void>>();
   /** When the user has said last that there is no fault, and until when the server may still be about to show that. */
   private readonly anders = new Map<string, { um: number; bis: number }>();
+  /** What the user has reported of each task last, until the server has to have shown it. */
+  private readonly berichte = signal<ReadonlyMap<string, { status: op.Aufgabe['status']; um: number }>>(new Map());
 
-  /** The tasks whose report is on its way to the server. */
-  readonly unterwegs = signal<readonly string[]>([]);
   /** What was entered here about a task and the server does not have, by the task. */
-  readonly ungesendete = computed(() => {
-    const ungesendete = new Map<string, Set<string>>();
-    for (const { formular } of this.eintraege.ungesendete()) {
-      const [, art, aufgabeId] = FORMULARE.exec(formular) ?? [];
-      if (art) {
-        ungesendete.set(aufgabeId, (ungesendete.get(aufgabeId) ?? new Set()).add(art));
-      }
-    }
-    return ungesendete;
-  });
+  readonly ungesendete = computed(() => nachAufgabe(this.eintraege.ungesendete().filter(({ weg }) => !weg)));
+  /** The same of what is being brought there. */
+  private readonly kommende = computed(() => nachAufgabe(this.eintraege.ungesendete().filter(({ weg }) => weg)));
 
   constructor() {
     this.commands.bedingen(
@@ -101,6 +105,27 @@ export class AufgabeMeldungen {
       },
     );
 
+    this.commands.bedingen(
+      op.POST_AUFGABE_BEMERKUNG_ERFASSEN,
+      async ({ aufgabeBemerkungRequest: request, optPayload }: op.PostAufgabeBemerkungErfassenAction) => {
+        const { titel, gezeigte } = optPayload as KommentarBetreff;
+        this.zuruecknehmen(request, Infinity);
+        const aufgabe = (await this.frage(request.aufgabe_id))?.aufgabe;
+        const istUngesehen =
+          aufgabe?.status === 'NICHT_OK' &&
+          (aufgabe.bearbeitet_benutzer?.benutzer_id ?? '') !== this.benutzer()?.benutzer_id &&
+          !gleich(standOf(aufgabe), gezeigte && standOf(gezeigte));
+        if (aufgabe && !istUngesehen) {
+          return 'frei';
+        }
+        this.zuruecknehmen(request, Date.now() + GEDULD); // an "OK" before it may still be about to be shown
+        void this.bringen(request.aufgabe_id);
+        const grund = istUngesehen ? this.translate.instant('aufgabebemerkung.neuerFehler') : nichtUebertragen;
+        void this.notifications.showError(grund, titel);
+        return 'wartet';
+      },
+    );
+
     inject(NeuerVersuch).anlass$.subscribe(() => {
       const aufgabeIds = this.eintraege.mitAnfang(FEHLER).map(({ formular }) => FORMULARE.exec(formular)![2]);
       new Set(aufgabeIds).forEach((aufgabeId) => this.bringen(aufgabeId));
@@ -109,37 +134,49 @@ export class AufgabeMeldungen {
     const actions$ = inject(Actions);
     actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
       this.anders.clear();
-      this.unterwegs.set([]);
+      this.berichte.set(new Map());
     });
-    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => this.anders.forEach((wort) => (wort.bis = 0)));
+    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => {
+      this.anders.forEach((wort) => (wort.bis = 0));
+      this.berichte.set(new Map());
+    });
     actions$.subscribe((action: Action) => {
       const operation = operationOf(action);
-      if (!operation || !MELDUNGEN.includes(operation.request)) {
+      const status = operation && MELDUNGEN[operation.request];
+      if (!status) {
         return;
       }
-      const { aufgabe_id, zeitpunkt_utc } = Object.values(action).find((wert) => wert?.aufgabe_id);
-      const istUnterwegs = operation.state === 'requested';
-      this.unterwegs.update((ids) => (istUnterwegs ? [...ids, aufgabe_id] : ids.filter((id) => id !== aufgabe_id)));
-      if (operation.request !== op.POST_AUFGABE_NICHT_OK_ERFASSEN) {
-        this.anders.set(aufgabe_id, {
-          um: Date.parse(zeitpunkt_utc),
-          bis: istUnterwegs ? Infinity : Date.now() + GEDULD,
-        });
+      const request: op.AufgabeRequest = Object.values(action).find((wert) => wert?.aufgabe_id);
+      this.berichten(request, status, operation.state);
+      if (status !== 'NICHT_OK') {
+        const istUnterwegs = operation.state === 'requested';
+        this.zuruecknehmen(request, istUnterwegs ? Infinity : Date.now() + GEDULD);
         if (!istUnterwegs) {
-          void this.bringen(aufgabe_id);
+          void this.bringen(request.aufgabe_id);
         }
       }
     });
   }
 
-  /** Something that the user has said of the task is being brought to the server just now. */
-  wirdUebertragen(aufgabeId: string): boolean {
-    return this.unterwegs().includes(aufgabeId) || this.laufende().has(aufgabeId);
+  /** What a screen shows of a task is older than the user's own report of it. */
+  istVeraltet(aufgabe: op.Aufgabe): boolean {
+    const bericht = this.berichte().get(aufgabe.aufgabe_id);
+    return !!bericht && bericht.status !== aufgabe.status && gemeldetUm(aufgabe) < bericht.um;
   }
 
-  /** The user says that a task is not OK. */
+  /** Something that the user has said of the task is being brought to the server just now. */
+  wirdUebertragen(aufgabe: op.Aufgabe): boolean {
+    return this.istVeraltet(aufgabe) || this.kommende().has(aufgabe.aufgabe_id);
+  }
+
+  /** The user says that a task is not OK. What they had taken back of the fault counts again. */
   nichtOk(aufgabe: op.Aufgabe): void {
-    this.merken(aufgabe, { stand: standOf(aufgabe) }, aufgabe.titel);
+    const stand = standOf(aufgabe);
+    this.merken(aufgabe, { stand, versuch: undefined }, aufgabe.titel);
+    this.erneuern(
+      this.teile(aufgabe.aufgabe_id).filter(({ wert }) => wert.istZurueckgenommen && !istGenommen(wert)),
+      stand,
+    );
     void this.bringen(aufgabe.aufgabe_id, aufgabe);
   }
 
@@ -149,20 +186,29 @@ export class AufgabeMeldungen {
     { beschreibung, vorher = '' }: { beschreibung: string; vorher?: string },
     gezeigte?: op.Aufgabe,
   ): Promise<boolean> {
-    const { bekannt = [], beschreibung: fruehere = '' } = this.teile(aufgabe.aufgabe_id).find(istMeldung)?.wert ?? {};
+    const bisherige = this.teile(aufgabe.aufgabe_id).find(istMeldung);
+    const { bekannt = [], beschreibung: fruehere = '', istZurueckgenommen } = bisherige?.wert ?? {};
     const worte = { beschreibung, bekannt: [...bekannt, fruehere, vorher] };
-    const { id } = this.merken(aufgabe, { ...worte, stand: gezeigte && standOf(gezeigte) }, gezeigte?.titel);
+    // Words alone say nothing new of the task: the report before them counts from when it was made.
+    const um = istZurueckgenommen ? undefined : bisherige?.um;
+    const stand = this.standDesFehlers(aufgabe.aufgabe_id, gezeigte);
+    const { id } = this.merken(aufgabe, { ...worte, stand }, gezeigte?.titel, um);
     // The photos that lie beside the words in the form go with them.
-    this.erneuern(this.teile(aufgabe.aufgabe_id).filter(({ istAbgelehnt }) => istAbgelehnt));
+    this.erneuern(this.teile(aufgabe.aufgabe_id).filter((teil) => !istMeldung(teil)));
     await this.bringen(aufgabe.aufgabe_id);
-    return !this.eintraege.finde(id) && !this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabe.aufgabe_id));
+    return !this.eintraege.finde(id) && !this.entwurf(aufgabe.aufgabe_id);
   }
 
   /** The user shows what is wrong. */
   zeigen(aufgabeId: string, foto: Eintrag<Teil>, gezeigte?: op.Aufgabe): void {
-    const wert = { ...foto.wert, stand: gezeigte && standOf(gezeigte) };
-    this.eintraege.aendern(foto, { wert, istAbgelehnt: false });
+    const wert = { ...foto.wert, stand: this.standDesFehlers(aufgabeId, gezeigte) };
+    this.eintraege.aendern(foto, { ...losgeschickt, wert });
     void this.bringen(aufgabeId);
+  }
+
+  /** Something of a fault was sent, and the server does not show it. */
+  hatFehler(aufgabeId: string): boolean {
+    return this.teile(aufgabeId).length > 0;
   }
 
   /** The words that were sent and have not arrived. */
@@ -180,6 +226,11 @@ export class AufgabeMeldungen {
     return this.teile(aufgabeId).some(({ istAbgelehnt }) => istAbgelehnt);
   }
 
+  /** It was the user who has reported the task done since. */
+  istZurueckgenommen(aufgabeId: string): boolean {
+    return this.teile(aufgabeId).some(({ wert }) => wert.istZurueckgenommen);
+  }
+
   /** The user wants what did not arrive of a fault to be sent, however the task stands by now. */
   nochmalSenden(aufgabe: op.Aufgabe): void {
     this.erneuern(this.teile(aufgabe.aufgabe_id), standOf(aufgabe));
@@ -193,32 +244,33 @@ export class AufgabeMeldungen {
 
   /** Sends what waits of a fault, one run after the other. A task just reported is known: that leaves at the tap. */
   bringen(aufgabeId: string, gezeigte?: op.Aufgabe): Promise<void> {
-    const vorher = this.laufende().get(aufgabeId);
+    const vorher = this.laufende.get(aufgabeId);
     // A failed run must not hold up the next.
     const lauf = (vorher ? vorher.then(() => this.laufen(aufgabeId)) : this.laufen(aufgabeId, gezeigte)).catch(
       (error) => reportError(error),
     );
-    this.laufende.update((laufende) => new Map([...laufende, [aufgabeId, lauf]]));
-    void lauf.then(() =>
-      this.laufende.update((laufende) => new Map([...laufende].filter(([, each]) => each !== lauf))),
-    );
+    this.laufende.set(aufgabeId, lauf);
+    void lauf.then(() => {
+      if (this.laufende.get(aufgabeId) === lauf) {
+        this.laufende.delete(aufgabeId);
+        this.liegenLassen(aufgabeId);
+      }
+    });
     return lauf;
   }
 
   private async laufen(aufgabeId: string, gezeigte?: op.Aufgabe): Promise<void> {
     const versuchte = new Set<string>();
-    // The answer to the user's own "OK" begins the next run.
-    const istFrei = () => this.anders.get(aufgabeId)?.bis !== Infinity && !!this.ungesendetes(aufgabeId).length;
     let detail: Detail | null = gezeigte && !this.anders.has(aufgabeId) ? { aufgabe: gezeigte } : null;
-    while (istFrei()) {
+    while (!this.wartetAufOk(aufgabeId) && (this.hatFehler(aufgabeId) || this.entwurf(aufgabeId))) {
       const anders = this.anders.get(aufgabeId);
       detail ??= await this.frage(aufgabeId);
       if (!detail) {
         return;
       }
       const { aufgabe } = detail;
-      const wirdErwartet = !istErledigt(aufgabe.status) && Date.now() < (anders?.bis ?? 0);
-      if (wirdErwartet) {
+      const istGezeigt = istErledigt(aufgabe.status) && gemeldetUm(aufgabe) >= (anders?.um ?? 0);
+      if (!istGezeigt && Date.now() < (anders?.bis ?? 0)) {
         await warten();
       } else if (this.anders.get(aufgabeId) === anders) {
         // Else it is from before the user's last word.
@@ -226,17 +278,31 @@ export class AufgabeMeldungen {
         this.anders.delete(aufgabeId);
         const offene = this.offene(aufgabe);
         const schritt = ({ id }: Eintrag) => id + aufgabe.status;
-        const naechster = offene.find((teil) => !teil.wert.genommenUm && !versuchte.has(schritt(teil)));
+        const naechster = offene.find((teil) => !istUngewiss(teil) && !versuchte.has(schritt(teil)));
         if (naechster) {
           versuchte.add(schritt(naechster));
           await this.senden(naechster, aufgabe);
-        } else if (offene.some(({ wert }) => wert.genommenUm)) {
+        } else if (offene.some(istUngewiss)) {
           await warten();
         } else {
           return;
         }
       }
       detail = null;
+    }
+  }
+
+  /** The answer to the user's own "OK" begins the next run. */
+  private wartetAufOk(aufgabeId: string): boolean {
+    return this.anders.get(aufgabeId)?.bis === Infinity;
+  }
+
+  /** What did not get through is on its way no more. */
+  private liegenLassen(aufgabeId: string): void {
+    if (!this.laufende.has(aufgabeId) && !this.wartetAufOk(aufgabeId)) {
+      this.teile(aufgabeId)
+        .filter(({ weg, wert }) => weg && !wert.bild_ids?.some((bildId) => this.fotos.wirdHochgeladen(bildId)))
+        .forEach((teil) => this.eintraege.aendern(teil, { weg: undefined }));
     }
   }
 
@@ -271,22 +337,25 @@ export class AufgabeMeldungen {
         // Nothing else waits for a slow upload.
         void this.fotos
           .hochladen(bild_ids[0])
-          .then((uploadId) => (uploadId ? this.bringen(aufgabe.aufgabe_id) : undefined));
+          .then((uploadId) => (uploadId ? this.bringen(aufgabe.aufgabe_id) : this.liegenLassen(aufgabe.aufgabe_id)));
         return;
       }
       befehl = new op.PostFehlerbildHinzufuegenAction({ ...request, bild_id }, betreff);
     }
-    this.eintraege.aendern(teil, { weg: 'unterwegs', befehl });
+    const versuchen = ({ wert }: Eintrag<Teil>, istGenommen: boolean) => ({
+      wert: { ...wert, versuch: { um: Date.now(), istGenommen } },
+    });
+    this.eintraege.aendern(teil, { ...losgeschickt, ...versuchen(teil, false) });
     const ausgang = await this.commands.ausgang(befehl);
     const danach = this.eintraege.finde<Teil>(id);
     // The hub may have refused it by now, or the user has given it up.
     if (danach?.weg) {
       this.eintraege.aendern(
         danach,
-        // Without the hub nobody hears whether it is refused after all.
-        ausgang === 'angenommen' && this.hub.verbundenSeit()
-          ? { wert: { ...danach.wert, genommenUm: Date.now() } }
-          : { weg: undefined, istAbgelehnt: ausgang === 'abgelehnt' },
+        ausgang === 'abgelehnt'
+          ? { weg: undefined, istAbgelehnt: true }
+          : // Without the hub nobody hears whether it is refused after all.
+            versuchen(danach, ausgang === 'angenommen' && !!this.hub.verbundenSeit()),
       );
     }
   }
@@ -295,23 +364,33 @@ export class AufgabeMeldungen {
   private abgleichen({ aufgabe, fehler }: Detail): void {
     const stand = standOf(aufgabe);
     const istNichtOk = stand.status === 'NICHT_OK';
-    const gemeldetUm = Date.parse(stand.bearbeitet_zeitpunkt_utc ?? '') || 0;
-    const andersUm = istErledigt(stand.status) ? (this.anders.get(aufgabe.aufgabe_id)?.um ?? 0) : 0;
-    const ungesendete = this.ungesendetes(aufgabe.aufgabe_id);
-    ungesendete.filter(({ um }) => um <= andersUm).forEach(({ id }) => this.eintraege.verwerfen(id));
-    for (const teil of this.teile(aufgabe.aufgabe_id)) {
-      const { genommenUm, stand: vorher } = teil.wert;
+    const istFertig = istErledigt(stand.status);
+    const teile = this.teile(aufgabe.aufgabe_id);
+    // A report that the server has taken meanwhile may be about to change that.
+    const istErledigtSeit = (um: number) => istFertig && (gemeldetUm(stand) >= um || !teile.some(istUngewiss));
+    const entwurf = this.entwurf(aufgabe.aufgabe_id);
+    if (entwurf && entwurf.um <= (this.anders.get(aufgabe.aufgabe_id)?.um ?? 0) && istErledigtSeit(entwurf.um)) {
+      this.eintraege.verwerfen(entwurf.id);
+    }
+    for (const teil of teile) {
+      const { versuch, stand: vorher, istZurueckgenommen } = teil.wert;
       const istUnveraendert = gleich(vorher, stand);
-      // Two people may report the same fault.
-      const istNeuerFehler = !istNichtOk || vorher?.status === 'NICHT_OK';
-      const istUeberholt = gemeldetUm > teil.um && !istUnveraendert && istNeuerFehler;
-      if ((istNichtOk && this.istGezeigt(teil, fehler)) || (istUeberholt && istGenommen(teil.wert) && !istNichtOk)) {
+      const warNichtOk = vorher?.status === 'NICHT_OK';
+      // Two people may report the same fault. Its end counts whatever was written for it since.
+      const istSpaeter = gemeldetUm(stand) > (teile.find(istMeldung) ?? teil).um && (!istNichtOk || warNichtOk);
+      const istUeberholt = !istUnveraendert && (istSpaeter || (istFertig && warNichtOk));
+      const warDa = istGenommen(teil.wert);
+      const istVorbei = istZurueckgenommen && (istErledigtSeit(teil.um) || (warDa && !istUngewiss(teil)));
+      if (istVorbei || (istNichtOk ? this.istGezeigt(teil, fehler) : warDa && istUeberholt)) {
         this.eintraege.verwerfen(teil.id);
-      } else if (istUeberholt || (istUnveraendert && genommenUm && Date.now() > genommenUm + GEDULD)) {
-        const wert = { ...teil.wert, genommenUm: undefined };
+      } else if (istUeberholt || (istUnveraendert && versuch?.istGenommen && !istUngewiss(teil))) {
+        const wert = { ...teil.wert, versuch: undefined };
         this.eintraege.aendern(teil, { wert, weg: undefined, istAbgelehnt: true });
       } else if (!istUnveraendert) {
-        this.eintraege.aendern(teil, { wert: { ...teil.wert, stand, genommenUm: undefined } });
+        // The report has arrived: its words are next.
+        this.eintraege.aendern(teil, {
+          wert: { ...teil.wert, stand, versuch: istMeldung(teil) ? undefined : versuch },
+        });
       }
     }
   }
@@ -349,10 +428,9 @@ export class AufgabeMeldungen {
     return [...teile.filter(istMeldung), ...teile.filter((teil) => !istMeldung(teil))];
   }
 
-  /** The same with what is only typed: no fault, no words for it. */
-  private ungesendetes(aufgabeId: string): Eintrag[] {
-    const entwurf = this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabeId));
-    return [...this.teile(aufgabeId), ...(entwurf ? [entwurf] : [])];
+  /** What is only typed. */
+  private entwurf(aufgabeId: string): Eintrag | undefined {
+    return this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabeId));
   }
 
   /** Takes the place of the report before, also of one that is on its way. */
@@ -361,10 +439,15 @@ export class AufgabeMeldungen {
     if (bisherige) {
       this.eintraege.verwerfen(bisherige.id);
     }
-    const wert = { ...bisherige?.wert, ...teil, stand: teil.stand ?? bisherige?.wert.stand };
+    const wert = {
+      ...bisherige?.wert,
+      ...teil,
+      stand: teil.stand ?? bisherige?.wert.stand,
+      istZurueckgenommen: undefined,
+    };
     // Only a report that the server is about to show need not be sent with them.
     if (bisherige?.istAbgelehnt || bisherige?.wert.stand?.status === 'NICHT_OK') {
-      wert.genommenUm = undefined;
+      wert.versuch = undefined;
     }
     const eintrag = this.eintraege.setzen<Teil>({
       formular: `${FEHLER}${aufgabe.aufgabe_id}::meldung`,
@@ -373,14 +456,54 @@ export class AufgabeMeldungen {
       titel: [this.translate.instant('fehlerbeschreibung.titel'), titel].filter(Boolean).join(': '),
       seite: `${aufgabeUrl(aufgabe)}/fehler`,
     });
-    return um ? this.eintraege.aendern(eintrag, { um }) : eintrag;
+    return this.eintraege.aendern(eintrag, { ...losgeschickt, um: um ?? eintrag.um });
+  }
+
+  /** What the user has to say is about: a report that is still to arrive, or the fault that is there. */
+  private standDesFehlers(aufgabeId: string, gezeigte?: op.Aufgabe): Stand | undefined {
+    const meldung = this.teile(aufgabeId).find(istMeldung);
+    return meldung ? meldung.wert.stand : { ...(gezeigte && standOf(gezeigte)), status: 'NICHT_OK' };
+  }
+
+  /** The user says that there is no fault: nothing older of one leaves by itself any more. */
+  private zuruecknehmen({ aufgabe_id, zeitpunkt_utc }: op.AufgabeRequest, bis: number): void {
+    const um = Date.parse(zeitpunkt_utc);
+    this.anders.set(aufgabe_id, { um, bis });
+    for (const teil of this.teile(aufgabe_id).filter((each) => each.um <= um)) {
+      const wert = { ...teil.wert, istZurueckgenommen: true };
+      this.eintraege.aendern(teil, { wert, weg: undefined, istAbgelehnt: true });
+    }
+  }
+
+  /** Keeps in mind what the user has reported until the server has to have shown it. */
+  private berichten(
+    { aufgabe_id, zeitpunkt_utc }: op.AufgabeRequest,
+    status: op.Aufgabe['status'],
+    stand: OperationState['state'],
+  ): void {
+    const um = Date.parse(zeitpunkt_utc);
+    const vergessen = () =>
+      this.berichte.update((alle) => new Map([...alle].filter(([id, each]) => id !== aufgabe_id || each.um !== um)));
+    if (stand === 'requested') {
+      this.berichte.update((alle) => new Map([...alle, [aufgabe_id, { status, um }]]));
+    } else if (stand === 'failed') {
+      vergessen();
+    } else {
+      setTimeout(vergessen, GEDULD);
+    }
   }
 
   /** The user's word for them is that of now. */
   private erneuern(teile: Eintrag<Teil>[], stand?: Stand): void {
     for (const teil of teile) {
-      const wert = { ...teil.wert, stand: stand ?? teil.wert.stand, genommenUm: undefined };
-      this.eintraege.aendern(teil, { wert, istAbgelehnt: false, um: Date.now() });
+      const { wert } = teil;
+      // What was refused with others may have been taken all the same.
+      const versuch = wert.versuch && { ...wert.versuch, istGenommen: false };
+      this.eintraege.aendern(teil, {
+        ...losgeschickt,
+        wert: { ...wert, stand: stand ?? wert.stand, versuch, istZurueckgenommen: undefined },
+        um: Date.now(),
+      });
     }
   }
 
@@ -393,8 +516,28 @@ export class AufgabeMeldungen {
 }
 
 const standOf = ({ status, bearbeitet_zeitpunkt_utc }: Stand): Stand => ({ status, bearbeitet_zeitpunkt_utc });
+const gemeldetUm = ({ bearbeitet_zeitpunkt_utc }: Stand) => Date.parse(bearbeitet_zeitpunkt_utc ?? '') || 0;
 const istMeldung = ({ wert }: Eintrag<Teil>) => !wert.bild_ids;
 /** Not only the report before it. */
-const istGenommen = ({ beschreibung, genommenUm, stand }: Teil) =>
-  !!genommenUm && (stand?.status === 'NICHT_OK' || beschreibung === undefined);
+const istGenommen = ({ beschreibung, versuch, stand }: Teil) =>
+  !!versuch?.istGenommen && (stand?.status === 'NICHT_OK' || beschreibung === undefined);
+/** The server may be about to show it. */
+const istUngewiss = ({ wert: { versuch } }: Eintrag<Teil>) => !!versuch && Date.now() < versuch.um + GEDULD;
+/** It is on its way at once, and whatever happens it leaves by itself. */
+const losgeschickt = {
+  weg: 'unterwegs',
+  istAbgelehnt: false,
+  befehl: { type: op.POST_AUFGABE_NICHT_OK_ERFASSEN },
+} as const;
 const warten = () => new Promise((resolve) => setTimeout(resolve, 1000));
+
+function nachAufgabe(eintraege: readonly Eintrag[]): ReadonlyMap<string, ReadonlySet<string>> {
+  const arten = new Map<string, Set<string>>();
+  for (const { formular } of eintraege) {
+    const [, art, aufgabeId] = FORMULARE.exec(formular) ?? [];
+    if (art) {
+      arten.set(aufgabeId, (arten.get(aufgabeId) ?? new Set()).add(art));
+    }
+  }
+  return arten;
+}

@@ -103,6 +103,10 @@ export class FotoAblage {
     void this.database.delete(weg).catch(() => undefined);
   }
 
+  wirdHochgeladen(bildId: string): boolean {
+    return this.laufend.has(bildId);
+  }
+
   /** A photo is uploaded once: whoever asks meanwhile shares the answer. */
   private uploadIdOf(bildId: string, datei?: Blob): Promise<string | null> {
     const foto = this.finde(bildId);
