@@ -13,10 +13,7 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
   template: `
     @let aufgabe = this.aufgabe();
     @if (meldungen.hatFehler(aufgabe.aufgabe_id)) {
-      @let entscheidung = meldungen.brauchtEntscheidung(aufgabe.aufgabe_id);
       @let wirdUebertragen = !ungesendet()?.has('fehler');
-      @let istErledigt = entscheidung && this.istErledigt(aufgabe.status);
-      @let istZurueckgenommen = meldungen.istZurueckgenommen(aufgabe.aufgabe_id);
       <section class="card" role="status">
         <h3 [class.nok]="!wirdUebertragen">
           {{ (wirdUebertragen ? 'aufgabe.fehlerUnterwegs' : 'aufgabe.fehlerUngesendet') | translate }}
@@ -24,24 +21,13 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
         @if (meldungen.worte(aufgabe.aufgabe_id); as worte) {
           <p class="text">„{{ worte }}“</p>
         }
-        <p class="text">
-          {{
-            (istZurueckgenommen
-              ? 'aufgabe.fehlerZurueckgenommen'
-              : istErledigt
-                ? 'aufgabe.fehlerUeberholt'
-                : entscheidung
-                  ? 'aufgabe.fehlerOffen'
-                  : 'aufgabe.fehlerWartet'
-            ) | translate
-          }}
-        </p>
+        <p class="text">{{ 'aufgabe.' + lage() | translate }}</p>
         <div class="befehle">
           <ion-button fill="outline" (click)="meldungen.fehlerVerwerfen(aufgabe.aufgabe_id)">
             {{ 'formular.verwerfen' | translate }}
           </ion-button>
           <ion-button fill="outline" [disabled]="wirdUebertragen" (click)="meldungen.nochmalSenden(aufgabe)">
-            {{ (istErledigt || istZurueckgenommen ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
+            {{ (istStrittig() ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
           </ion-button>
         </div>
       </section>
@@ -90,7 +76,17 @@ export class UngesendeteMeldungComponent {
     const kommentar = ungesendet?.has('aufgabebemerkung') || ungesendet?.has('aufgabefoto');
     return [...(ungesendet?.has('fehlerbeschreibung') ? ['fehler'] : []), ...(kommentar ? ['bemerkung'] : [])];
   });
-  protected readonly istErledigt = istErledigt;
+  /** Why a fault is not there yet. */
+  protected readonly lage = computed(() => {
+    const { aufgabe_id, status } = this.aufgabe();
+    if (!this.meldungen.brauchtEntscheidung(aufgabe_id)) {
+      return 'fehlerWartet';
+    } else if (this.meldungen.istZurueckgenommen(aufgabe_id)) {
+      return 'fehlerZurueckgenommen';
+    }
+    return istErledigt(status) ? 'fehlerUeberholt' : 'fehlerOffen';
+  });
+  protected readonly istStrittig = computed(() => ['fehlerZurueckgenommen', 'fehlerUeberholt'].includes(this.lage()));
 
   protected oeffnen(formular: string): void {
     const aufgabe = this.aufgabe();
