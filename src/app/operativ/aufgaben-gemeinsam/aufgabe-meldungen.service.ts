@@ -173,8 +173,9 @@ export class AufgabeMeldungen {
   nichtOk(aufgabe: op.Aufgabe): void {
     const stand = standOf(aufgabe);
     this.merken(aufgabe, { stand, versuch: undefined }, aufgabe.titel);
+    // A photo that was sent may have been in a fault before.
     this.erneuern(
-      this.teile(aufgabe.aufgabe_id).filter(({ wert }) => wert.istZurueckgenommen && !istGenommen(wert)),
+      this.teile(aufgabe.aufgabe_id).filter(({ wert }) => wert.istZurueckgenommen && !wert.versuch),
       stand,
     );
     void this.bringen(aufgabe.aufgabe_id, aufgabe);
@@ -384,7 +385,7 @@ export class AufgabeMeldungen {
       if (istVorbei || (istNichtOk ? this.istGezeigt(teil, fehler) : warDa && istUeberholt)) {
         this.eintraege.verwerfen(teil.id);
       } else if (istUeberholt || (istUnveraendert && versuch?.istGenommen && !istUngewiss(teil))) {
-        const wert = { ...teil.wert, versuch: undefined };
+        const wert = { ...teil.wert, versuch: inZweifel(versuch) };
         this.eintraege.aendern(teil, { wert, weg: undefined, istAbgelehnt: true });
       } else if (!istUnveraendert) {
         // The report has arrived: its words are next.
@@ -497,11 +498,14 @@ export class AufgabeMeldungen {
   private erneuern(teile: Eintrag<Teil>[], stand?: Stand): void {
     for (const teil of teile) {
       const { wert } = teil;
-      // What was refused with others may have been taken all the same.
-      const versuch = wert.versuch && { ...wert.versuch, istGenommen: false };
       this.eintraege.aendern(teil, {
         ...losgeschickt,
-        wert: { ...wert, stand: stand ?? wert.stand, versuch, istZurueckgenommen: undefined },
+        wert: {
+          ...wert,
+          stand: stand ?? wert.stand,
+          versuch: inZweifel(wert.versuch),
+          istZurueckgenommen: undefined,
+        },
         um: Date.now(),
       });
     }
@@ -521,6 +525,8 @@ const istMeldung = ({ wert }: Eintrag<Teil>) => !wert.bild_ids;
 /** Not only the report before it. */
 const istGenommen = ({ beschreibung, versuch, stand }: Teil) =>
   !!versuch?.istGenommen && (stand?.status === 'NICHT_OK' || beschreibung === undefined);
+/** What was refused may have been taken all the same: the server does not say which of several it means. */
+const inZweifel = (versuch: Teil['versuch']) => versuch && { ...versuch, istGenommen: false };
 /** The server may be about to show it. */
 const istUngewiss = ({ wert: { versuch } }: Eintrag<Teil>) => !!versuch && Date.now() < versuch.um + GEDULD;
 /** It is on its way at once, and whatever happens it leaves by itself. */
