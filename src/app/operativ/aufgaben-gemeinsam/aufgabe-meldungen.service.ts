@@ -136,10 +136,7 @@ export class AufgabeMeldungen {
       this.anders.clear();
       this.berichte.set(new Map());
     });
-    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => {
-      this.anders.forEach((wort) => (wort.bis = 0));
-      this.berichte.set(new Map());
-    });
+    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => this.berichte.set(new Map()));
     actions$.subscribe((action: Action) => {
       const operation = operationOf(action);
       const status = operation && MELDUNGEN[operation.request];

@@ -38,6 +38,7 @@ const schwierige: [verzug: number, ablauf: string[]][] = [
   [1500, ['ok', 'foto', 'online', 'kollegeNichtOk', 'neustart', 'nichtOk', 'offline', 'ok']],
   [1500, ['langsam', 'foto', 'ok', 'kollegeNichtOk', 'warten', 'kommentar', 'nichtOk']],
   [1500, ['ok', 'warten', 'kollegeNichtOk', 'ok', 'foto', 'ok', 'foto']],
+  [1500, ['nichtOk', 'warten', 'ok', 'ablehnen', 'ok', 'foto']],
   [1500, ['foto', 'antwortVerlieren', 'neustart', 'nichtOk', 'kollegeOk', 'warten', 'ok', 'nichtOk']],
 ];
 
