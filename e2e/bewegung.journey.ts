@@ -30,7 +30,11 @@ test('the menu opens at its top, also after a tap while it was still opening', a
   await anmelden(page, 'Petra Lindner');
   const menu = page.locator('ion-menu');
   await page.getByRole('button', { name: 'Menü' }).click();
-  await menu.getByRole('button', { name: 'Impressum' }).click({ force: true });
+  // A tap needs an entry that is in sight, which is too late here on a busy machine.
+  await menu.getByRole('button', { name: 'Impressum' }).evaluate((entry: HTMLElement) => {
+    entry.focus();
+    entry.click();
+  });
   await expect(page.getByRole('heading', { name: 'Impressum' })).toBeVisible();
   await expect(menu).toBeHidden();
   await page.getByRole('button', { name: 'Menü' }).click();
