@@ -14,7 +14,7 @@ import { Fenster } from './fenster.service';
 const PREFIX = 'Eingabe::';
 
 /** How long after its answer the server may still refuse what it has taken, … */
-const BEDENKZEIT = 5000;
+export const BEDENKZEIT = 5000;
 /** … and how long a form waits for that, or for the server to show the record, before it thanks. */
 const GEDULD = 3000;
 

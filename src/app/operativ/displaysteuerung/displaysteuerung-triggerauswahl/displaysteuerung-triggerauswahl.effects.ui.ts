@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { map } from 'rxjs';
+import { delay, map } from 'rxjs';
 import * as op from '@lumra-app/clients/displaysteuerung';
 import { ConnectionStatus, NetworkService } from '@lumra-app/providers';
+import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 import type { Ausloesung } from './displaysteuerung-triggerauswahl.reducer';
 
@@ -32,6 +33,17 @@ export class DisplaysteuerungTriggerauswahlEffectsUi {
             } satisfies Ausloesung,
           ),
       ),
+    ),
+  );
+
+  readonly triggerEndgueltig$ = createEffect(() =>
+    this.actions$.pipe(
+      ofType<op.PostBereichTriggerAusloesenErfolgreichAction | op.PostBereichTriggerAusloesenFehlerAction>(
+        op.POST_BEREICH_TRIGGER_AUSLOESEN_ERFOLGREICH,
+        op.POST_BEREICH_TRIGGER_AUSLOESEN_FEHLER,
+      ),
+      delay(BEDENKZEIT),
+      map(({ bereichTriggerRequest }) => new ui.TriggerEndgueltigAction(bereichTriggerRequest)),
     ),
   );
 }

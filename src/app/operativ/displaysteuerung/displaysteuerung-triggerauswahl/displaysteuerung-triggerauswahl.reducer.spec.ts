@@ -39,15 +39,17 @@ it.each([
   ['one of two: only the display can tell', ['T1', 'T2'], { T1: 'ungewiss', T2: 'ungewiss' }],
 ])('takes a refusal for that of %s, and a later one for nothing', (_, ausgeloeste, erwartet) => {
   const abgelehnt = new WsCommandFailedAction({ user_id: 'U', error_text: 'Nein.' });
-  const danach = ausgeloeste
-    .map((trigger_id) => ({ trigger_id, bereich_id: 'A', zeitpunkt_utc: '' }))
+  const requests = ausgeloeste.map((trigger_id) => ({ trigger_id, bereich_id: 'A', zeitpunkt_utc: '' }));
+  const danach = requests
     .flatMap((request) => [
       new op.PostBereichTriggerAusloesenAction(request),
       new op.PostBereichTriggerAusloesenErfolgreichAction(null, request),
+      new op.GetBereichDetailAction('A'),
     ])
     .reduce(pageReducer, initialPageState);
   expect(pageReducer(danach, abgelehnt).ausgeloeste).toEqual(erwartet);
 
-  const spaeter = [new op.GetBereichDetailAction('A'), abgelehnt].reduce(pageReducer, danach);
+  const endgueltige = requests.map((request) => new ui.TriggerEndgueltigAction(request));
+  const spaeter = [...endgueltige, abgelehnt].reduce(pageReducer, danach);
   expect(spaeter.ausgeloeste).toEqual(danach.ausgeloeste);
 });

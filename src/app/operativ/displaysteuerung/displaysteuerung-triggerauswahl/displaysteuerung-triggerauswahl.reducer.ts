@@ -23,8 +23,8 @@ export interface PageState {
   bereichFehler: boolean;
   /** What became of the triggers that the user has fired, by their ids. Whoever sees nothing of it fires a second time. */
   ausgeloeste: Readonly<Record<string, Stand>>;
-  /** Those of them that the server may still refuse. It does not say which. */
-  widerrufliche: readonly string[];
+  /** The commands for them that the server may still refuse. It does not say which. */
+  widerrufliche: readonly op.BereichTriggerRequest[];
 }
 
 export const initialPageState: PageState = {
@@ -39,6 +39,7 @@ export const initialPageState: PageState = {
 type Actions =
   | AppResetAction
   | ui.PageStateResetAction
+  | ui.TriggerEndgueltigAction
   | op.GetBereichDetailActions
   | op.PostBereichTriggerAusloesenActions
   | WsCommandFailedAction;
@@ -52,13 +53,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
       return { ...initialPageState, ausgeloeste: Object.fromEntries(unterwegs), widerrufliche: state.widerrufliche };
     }
     case op.GET_BEREICH_DETAIL:
-      return {
-        ...state,
-        bereichId: action.bereich_id,
-        bereichLaden: true,
-        bereichFehler: false,
-        widerrufliche: state.widerrufliche.filter((id) => state.ausgeloeste[id] === 'wirdGesendet'),
-      };
+      return { ...state, bereichId: action.bereich_id, bereichLaden: true, bereichFehler: false };
     case op.GET_BEREICH_DETAIL_ERFOLGREICH:
       return action.bereich_id === state.bereichId
         ? { ...state, bereich: action.payload, bereichLaden: false, bereichFehler: false }
@@ -68,7 +63,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     case op.POST_BEREICH_TRIGGER_AUSLOESEN:
       return {
         ...mitStand(state, 'wirdGesendet', action.bereichTriggerRequest.trigger_id),
-        widerrufliche: [...new Set([...state.widerrufliche, action.bereichTriggerRequest.trigger_id])],
+        widerrufliche: [...state.widerrufliche, action.bereichTriggerRequest],
       };
     case op.POST_BEREICH_TRIGGER_AUSLOESEN_ERFOLGREICH: {
       const { trigger_id } = action.bereichTriggerRequest;
@@ -80,10 +75,12 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
     }
     // It comes just before or after the answer.
     case WS_COMMAND_FAILED: {
-      const { widerrufliche } = state;
-      const stand = widerrufliche.length > 1 ? 'ungewiss' : undefined;
-      return { ...mitStand(state, stand, ...widerrufliche), widerrufliche: [] };
+      const triggerIds = new Set(state.widerrufliche.map(({ trigger_id }) => trigger_id));
+      const stand = triggerIds.size > 1 ? 'ungewiss' : undefined;
+      return { ...mitStand(state, stand, ...triggerIds), widerrufliche: [] };
     }
+    case ui.TRIGGER_ENDGUELTIG:
+      return { ...state, widerrufliche: state.widerrufliche.filter((each) => each !== action.payload) };
     default:
       return state;
   }
