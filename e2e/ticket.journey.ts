@@ -39,6 +39,16 @@ test('a ticket with photos that did not get through, and then was refused, is se
   expect(sent.map((each) => [each.empfaenger_text, each.image_upload_ids.length])).toEqual([
     ['Veranstaltungstechnik', 2],
   ]);
+
+  // Nobody has acknowledged the thanks for the first one.
+  await page.getByRole('button', { name: 'Neues Ticket' }).click();
+  await page.getByText('Bitte wählen').click();
+  await page.getByRole('radio', { name: 'Veranstaltungstechnik' }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Die Anzeigetafel Süd auch.');
+  await stage.order({ path: '/api/command/kommunikation/troubleticket/senden', refuse: 'Die Technik hat Feierabend.' });
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.locator('ion-toast').getByText('Die Technik hat Feierabend.')).toBeVisible();
+  await expect(page.getByText('Trouble Ticket versendet.')).toBeHidden();
 });
 
 test('a change of the tenant leaves no ticket of the former one', async ({ page, stage }) => {

@@ -55,8 +55,12 @@ export class NotificationService {
     return this.showToast(text, { cssClass: 'infoToast', duration });
   }
 
-  /** The title names what the error is about, where that is known. */
+  /**
+   * The title names what the error is about, where that is known. A message that is still to be acknowledged makes room for
+   * it: what was said to be done may just have been refused.
+   */
   showError(text: string | null = null, titel: string | null = null): Promise<void> {
+    this.toastQueue.withdraw(({ cssClass }) => cssClass === 'messageToast');
     return this.showToast(text, { cssClass: 'errorToast', titel });
   }
 
