@@ -69,6 +69,10 @@ export const commandProofs: Partial<Record<string, (body: never, benutzerId?: st
   [incidents.POST_INCIDENT_NICHT_OK_ERFASSEN]: incident({ status: 'NICHT_OK' }),
   [incidents.POST_INCIDENT_ABSCHLIESSEN]: incident({ ist_abgeschlossen: true }),
   [incidents.POST_INCIDENT_REAKTIVIEREN]: incident({ ist_abgeschlossen: false }),
-  [incidents.POST_INCIDENT_BILD_ENTFERNEN]: ({ incident_id, upload_id }: incidents.IncidentBildRequest) =>
-    lacks(upload_id, 'bild_ids', incidents.GET_INCIDENT_BILD_IDS_ERFOLGREICH, { incident_id }),
+  /** The control room loads the photos by themselves, who works on an incident all of it. */
+  [incidents.POST_INCIDENT_BILD_ENTFERNEN]: ({ incident_id, upload_id }: incidents.IncidentBildRequest) => {
+    const ofControlRoom = lacks(upload_id, 'bild_ids', incidents.GET_INCIDENT_BILD_IDS_ERFOLGREICH, { incident_id });
+    const ofWorker = lacks(upload_id, 'bilder_ids', incidents.GET_INCIDENT_DETAIL_ERFOLGREICH, { incident_id });
+    return (answer) => ofControlRoom(answer) || ofWorker(answer);
+  },
 };

@@ -70,6 +70,13 @@ describe('FailedCommandEffects', () => {
       bilder(['A']),
     ],
     [
+      'a photo that was removed by who works on the incident',
+      new incidents.PostIncidentBildEntfernenAction(bild, betreff),
+      new incidents.PostIncidentBildEntfernenFehlerAction(verloren, bild, betreff),
+      detail({ bilder_ids: ['A', 'B'] }),
+      detail({ bilder_ids: ['A'] }),
+    ],
+    [
       'an entry that was deleted',
       new op.PostFunkprotokollEintragEntfernenAction(eintrag, betreff),
       new op.PostFunkprotokollEintragEntfernenFehlerAction(verloren, eintrag, betreff),
