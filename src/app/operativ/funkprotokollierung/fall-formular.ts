@@ -10,6 +10,3 @@ export function zielOf({ formular, um }: Eintrag) {
 }
 
 export type Ziel = ReturnType<typeof zielOf>;
-
-/** The server does not have it, as far as one knows. */
-export const fehlt = ({ weg }: Eintrag) => !weg || weg === 'unterwegs';

@@ -9,7 +9,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe, type Formular } from 'app/shared/formular/eingabe';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 import { parseUtc } from 'vrek/utc';
-import { fehlt, formularOf, type Ziel, zielOf } from '../fall-formular';
+import { formularOf, type Ziel, zielOf } from '../fall-formular';
 import { erinnerungOf } from './funkprotokollierung-detail.effects.ui';
 import { type Fall, getPageState, type Meldung, neuerFall } from './funkprotokollierung-detail.reducer';
 
@@ -39,6 +39,9 @@ const GEDULD = 5000;
 /** The server replaces an entry by its id: what is corrected after a lost answer keeps that of the first attempt. */
 const eintragIdOf = ({ id, beweis, wert }: Eintrag<Text>) =>
   wert.eintrag_id ?? (beweis as Partial<Meldung> | undefined)?.eintrag_id ?? id;
+
+/** The server does not have it, as far as one knows. */
+const fehlt = ({ weg }: Eintrag) => !weg || weg === 'unterwegs';
 
 /** What somebody else has changed as well waits until the user has decided. */
 const istBereit = ({ istOffen, inzwischen }: { istOffen: () => boolean; inzwischen: () => unknown }) =>
@@ -156,6 +159,8 @@ export class FallEingabe {
   private readonly fehlt = computed(() => this.page().fehlenderFall === this.fallId());
   /** The server has shown the case, and has it no longer. */
   readonly istGeloescht = computed(() => this.fehlt() && !!this.stand());
+  /** The server has taken the case a moment ago: that it does not show it yet is no failure. */
+  readonly wirdGezeigt = computed(() => !!this.eintraege.gesendeter<Kopf>(this.formular())?.wert.istNeu);
   /** What is on screen; a reload that fails takes nothing off it. */
   readonly fall = linkedSignal<string, Fall | null>({
     source: this.fallId,

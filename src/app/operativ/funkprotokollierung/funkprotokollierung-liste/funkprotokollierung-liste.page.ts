@@ -20,7 +20,7 @@ import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { getAktuelleVeranstaltung, getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import { selectKept } from '../../app-state/select-kept';
 import { FristComponent } from 'app/shared/frist/frist.component';
-import { fehlt, formularOf, zielOf } from '../fall-formular';
+import { formularOf, zielOf } from '../fall-formular';
 import { ErinnerungService } from './erinnerung-popover/erinnerung.service';
 import * as ui from './funkprotokollierung-liste.actions.ui';
 import {
@@ -70,12 +70,13 @@ export class FunkprotokollierungListePage {
   readonly suchText = this.store.selectSignal(getSuchText);
   private readonly aktive = selectKept(getListeAktiveFaelle);
   private readonly abgeschlossene = selectKept(getListeAbgeschlosseneFaelle);
-  /** The cases of which something lies here that has not arrived, with the oldest of it. */
+  /** The cases of which something lies here that the server has not shown, with the oldest of it. */
   readonly ungesendete = computed(() => {
-    const eintraege = this.eintraege.mitAnfang(formularOf(this.veranstaltung()?.veranstaltung_id)).filter(fehlt);
-    return new Map(eintraege.map((eintrag) => [zielOf(eintrag).fall_id, eintrag]));
+    const eintraege = this.eintraege.mitAnfang(formularOf(this.veranstaltung()?.veranstaltung_id));
+    const ungezeigte = eintraege.filter(({ weg }) => weg !== 'gesehen');
+    return new Map(ungezeigte.map((eintrag) => [zielOf(eintrag).fall_id, eintrag]));
   });
-  /** Cases that the server does not have stand first, also where it cannot be reached. */
+  /** Cases that the server does not show stand first, also where it cannot be reached. */
   private readonly offene = computed(() => {
     const aktive = this.aktive() ?? (this.ladefehler() ? [] : null);
     const bekannte = [...(aktive ?? []), ...(this.abgeschlossene() ?? [])].map(({ fall_id }) => fall_id);
