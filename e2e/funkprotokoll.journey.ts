@@ -176,6 +176,28 @@ test('two people at one case hear of each other', async ({ page, newDevice, stag
   expect(stage.world.funkprotokollFaelle.at(-1)?.titel).toBe('Drehkreuz 4 läuft');
 });
 
+test('the correction of an entry that a colleague deletes meanwhile stays in reach', async ({ page, stage }) => {
+  await funkprotokoll(page, 'Martin Osterloh');
+  const fall = page.getByRole('button', { name: /^Drehkreuz 4/ });
+  const ungesendet = page.getByText('Korrektur nicht gesendet');
+  const [{ eintrag_id, fall_id, text }] = stage.world.funkprotokollEintraege;
+  const { veranstaltung_id } = stage.world.veranstaltungen[0];
+  await fall.click();
+  await page.locator('ion-segment-button', { hasText: 'Meldungen' }).click();
+  await page.getByRole('button', { name: text }).click();
+  await meldung(page).fill('Es klemmt seit 17 Uhr.');
+  const body = { veranstaltung_id, fall_id, eintrag_id };
+  await stage.order({ command: 'postFunkprotokollEintragEntfernen', user: 'Lindner', body });
+  await page.goBack();
+  await fall.click();
+  await page.getByRole('button', { name: text }).filter({ has: ungesendet }).click();
+  await expect(meldung(page)).toHaveValue('Es klemmt seit 17 Uhr.');
+  await page.getByRole('button', { name: 'Korrektur eintragen' }).click();
+  await expect
+    .poll(() => stage.world.funkprotokollEintraege.find((each) => each.eintrag_id === eintrag_id)?.text)
+    .toBe('Es klemmt seit 17 Uhr.');
+});
+
 test('a search finds a case by what was said long ago, also among the closed ones', async ({ page }) => {
   await funkprotokoll(page, 'Martin Osterloh');
   const suche = page.getByPlaceholder('Fall suchen');

@@ -174,6 +174,15 @@ export class FallEingabe {
     },
   });
 
+  /** The entries of the case. One that somebody has deleted stays in reach as long as a correction of it lies here. */
+  readonly alleMeldungen = computed(() => {
+    const vorhandene = this.fall()?.eintraege ?? [];
+    const korrigierte = this.eintraege.mitAnfang<Text>(this.korrekturen()).map(({ anfang }) => anfang as Meldung);
+    const geloeschte = new Map(korrigierte.map((each) => [each.eintrag_id, each]));
+    vorhandene.forEach(({ eintrag_id }) => geloeschte.delete(eintrag_id));
+    return [...geloeschte.values(), ...vorhandene];
+  });
+
   constructor(private readonly veranstaltungId: Signal<string | undefined>) {
     effect(() => {
       const [stand, korrigierte, fehlt] = [this.stand(), this.korrigierte(), this.fehlt()];

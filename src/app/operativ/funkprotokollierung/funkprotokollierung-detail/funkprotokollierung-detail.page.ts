@@ -118,7 +118,7 @@ export class FunkprotokollierungDetailPage {
 
   readonly eingabe = new FallEingabe(computed(() => this.veranstaltung()?.veranstaltung_id));
   readonly fall = this.eingabe.fall;
-  readonly meldungen = computed(() => this.fall()?.eintraege ?? []);
+  readonly meldungen = this.eingabe.alleMeldungen;
 
   private readonly befehlLaeuft = signal(false);
   /** There is no other command for the case until the screen shows what has become of it. */
