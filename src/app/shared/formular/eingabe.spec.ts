@@ -350,4 +350,16 @@ describe('Eingabe', () => {
     await vi.advanceTimersByTimeAsync(9000);
     expect([nachher.wert(), localStorage.length]).toEqual(['Neuer', 0]);
   });
+
+  it('never goes back to an older text once the server shows a newer one, in a form for one record', async () => {
+    const form = oeffne();
+    form.geladen('Alt');
+    for (const text of ['Neu', 'Neuer']) {
+      form.setzen(text);
+      sende(form).antwort(true);
+      await vi.advanceTimersByTimeAsync(3000);
+    }
+    form.geladen('Neuer');
+    expect([form.wert(), localStorage.length]).toEqual(['Neuer', 0]);
+  });
 });

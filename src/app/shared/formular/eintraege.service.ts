@@ -61,6 +61,12 @@ export type Entwurf<T> = Pick<Eintrag<T>, 'formular' | 'wert' | 'anfang' | 'tite
 
 export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
+/** Whether an entry was written on top of this one, which had been sent by then: it holds that already. */
+const enthaelt = (naechster: Eintrag, vorheriger: Eintrag) =>
+  naechster.formular === vorheriger.formular &&
+  naechster.um > vorheriger.um &&
+  gleich(naechster.anfang, vorheriger.wert);
+
 /**
  * All that is entered into forms. It lies on the device, because a phone may end the app at any time.
  *
@@ -237,6 +243,9 @@ export class Eintraege {
 
   /** The server has just this, from whomever. It may show it any number of times before the answer comes. */
   angekommen(eintrag: Eintrag): void {
+    this.hiesige()
+      .filter((each) => enthaelt(eintrag, each))
+      .forEach((each) => this.angekommen(each));
     this.gezeigt.next(eintrag.id);
     if (eintrag.weg === 'unterwegs') {
       this.merken({ ...eintrag, weg: 'gesehen' });
@@ -319,11 +328,7 @@ export class Eintraege {
     const zurueckgekommene = this.hiesige().filter(welche);
     for (const { id } of zurueckgekommene) {
       const eintrag = this.finde(id)!; // perhaps changed by the one before
-      // What was written on top of it holds it already, also if that has been sent by now.
-      const naechster = this.hiesige().find(
-        ({ id, formular, anfang }) =>
-          id !== eintrag.id && formular === eintrag.formular && gleich(anfang, eintrag.wert),
-      );
+      const naechster = this.hiesige().find((each) => enthaelt(each, eintrag));
       if (naechster) {
         this.verwerfen(eintrag.id);
         this.merken({ ...naechster, anfang: eintrag.anfang });
