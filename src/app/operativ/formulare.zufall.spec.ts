@@ -144,9 +144,7 @@ const formulare = {
 
 /** Keeps what it gets by the ids of the records. What it gets has to make sense at every moment. */
 class Server {
-  datensaetze: ReadonlyMap<string, Inhalt> = new Map();
-  /** What it shows from which moment on. */
-  private readonly staende: { ab: number; datensaetze: ReadonlyMap<string, Inhalt> }[] = [];
+  stand = new Map<string, Inhalt>();
   readonly verstoesse: string[] = [];
   /** When the user has gone on with a text that was not on its way: its former version must not leave any more. */
   readonly ersetzte = new Map<string, number>();
@@ -166,13 +164,8 @@ class Server {
 
   kollege(text: string): void {
     this.fremder = { text, um: Date.now() };
-    this.vonKollegenErsetzte.add(this.datensaetze.get('L')?.texte[0] ?? '');
-    this.setzen('L', { fotos: [], ...this.datensaetze.get('L'), texte: [text] });
-  }
-
-  private setzen(id: string, inhalt: Inhalt): void {
-    this.datensaetze = new Map([...this.datensaetze, [id, inhalt]]);
-    this.staende.push({ ab: Date.now() + this.verzug, datensaetze: this.datensaetze });
+    this.vonKollegenErsetzte.add(this.stand.get('L')?.texte[0] ?? '');
+    this.stand.set('L', { fotos: [], ...this.stand.get('L'), texte: [text] });
   }
 
   bearbeite({ request: { url, body, method }, um, wissen }: Anfrage<string>): object {
@@ -183,7 +176,7 @@ class Server {
       const inhalt = this.formular.inhalt(body as unknown as Body);
       const [text] = inhalt.texte;
       const { text: fremder, um: fremdUm } = this.fremder;
-      const vorher = this.datensaetze.get(inhalt.id ?? '')?.texte[0];
+      const vorher = this.stand.get(inhalt.id ?? '')?.texte[0];
       this.pruefe(new Set(inhalt.texte).size === 1, `Gemischt: ${inhalt.texte}`);
       this.pruefe(!(um > (this.ersetzte.get(text) ?? Infinity)), `Alter Wortlaut: ${text}`);
       this.pruefe(
@@ -191,17 +184,15 @@ class Server {
         `Ungesehenes ersetzt: ${text}`,
       );
       this.pruefe(!!text || !vorher, 'Text geleert');
-      this.setzen(inhalt.id ?? `${this.datensaetze.size}`, inhalt);
+      this.stand.set(inhalt.id ?? `${this.stand.size}`, inhalt);
     }
     return {};
   }
 
   private zeige(url: string): object {
-    const datensaetze =
-      this.staende.filter(({ ab }) => ab <= Date.now()).at(-1)?.datensaetze ?? new Map<string, Inhalt>();
-    const liste = [...datensaetze.values()].map(({ texte: [text], zeitpunkt_utc }) => ({ text, zeitpunkt_utc }));
+    const liste = [...this.stand.values()].map(({ texte: [text], zeitpunkt_utc }) => ({ text, zeitpunkt_utc }));
     if (url.endsWith('/prueflauf/L/bemerkung')) {
-      const { texte: [bemerkung] = [''], fotos: bild_ids = [] } = datensaetze.get('L') ?? { texte: [''] };
+      const { texte: [bemerkung] = [''], fotos: bild_ids = [] } = this.stand.get('L') ?? { texte: [''] };
       this.gesehen = bemerkung;
       return { prueflauf_id: 'L', bemerkung, bild_ids };
     }
@@ -314,7 +305,7 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
         break;
       case 'kollege':
         if (name === 'pruefbemerkung') {
-          server.kollege(`K${++zaehler}`);
+          netz.aendern(() => server.kollege(`K${++zaehler}`));
         }
         break;
       case 'behalten':
@@ -341,12 +332,12 @@ describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever hap
   it('sends what was entered, as it was entered, and once', async () => {
     const schritte = fc.array(schritt, { maxLength: 30, size: 'max' });
     const regel = fc.asyncProperty(fc.constantFrom(0, 1500), schritte, async (verzug, ablauf) => {
-      server = new Server(formular, name === 'pruefbemerkung' ? verzug : 0);
-      netz = new Zufallsnetz(server);
+      server = new Server(formular, verzug);
+      netz = new Zufallsnetz(server, verzug);
       [eingaben, fotos, zaehler] = [new Set(), new Set(), 0];
       starten();
       await netz.spielen(ablauf, tue);
-      const liste = [...server.datensaetze].map(
+      const liste = [...server.stand].map(
         ([
           id,
           {

@@ -24,6 +24,8 @@ export interface Anfrage<Wissen = unknown> {
 /** The server that a spec plays. */
 interface Server<Wissen> {
   wissen?: () => Wissen;
+  /** All that it has, where it may take a while to show that. */
+  stand?: unknown;
   /** Deals with a request and gives the answer, null if there is no such record. */
   bearbeite: (anfrage: Anfrage<Wissen>) => object | null;
 }
@@ -50,8 +52,14 @@ export class Zufallsnetz<Wissen = unknown> {
   private stoerungen: string[] = [];
   private anfragen: Anfrage<Wissen>[] = [];
   private uploads = 0;
+  /** What the server had before each change, and until when it still shows that. */
+  private readonly fruehere: { bis: number; stand: unknown }[] = [];
 
-  constructor(private readonly server: Server<Wissen>) {
+  /** The server shows a change so many milliseconds later. */
+  constructor(
+    private readonly server: Server<Wissen>,
+    private readonly verzug = 0,
+  ) {
     localStorage.clear();
   }
 
@@ -143,6 +151,12 @@ export class Zufallsnetz<Wissen = unknown> {
     }
   }
 
+  /** Changes what the server has, as a command does. */
+  aendern<T>(aenderung: () => T): T {
+    this.fruehere.push({ bis: Date.now() + this.verzug, stand: structuredClone(this.server.stand) });
+    return aenderung();
+  }
+
   private verbinden(): void {
     this.verbundenSeit.update((seit) => (this.netz === 'offline' ? null : (seit ?? Date.now())));
     TestBed.tick();
@@ -160,7 +174,18 @@ export class Zufallsnetz<Wissen = unknown> {
 
   private beantworten(anfrage: Anfrage<Wissen>): object | null {
     const [, name] = /uploadId=([^&]+)/.exec(anfrage.request.urlWithParams) ?? [];
-    return name ? { upload_id: `${++this.uploads}~${name}` } : this.server.bearbeite(anfrage);
+    if (name) {
+      return { upload_id: `${++this.uploads}~${name}` };
+    }
+    const { server } = this;
+    if (anfrage.request.method !== 'GET') {
+      return this.aendern(() => server.bearbeite(anfrage));
+    }
+    const { stand } = server;
+    server.stand = this.fruehere.find(({ bis }) => bis > Date.now())?.stand ?? stand;
+    const antwort = server.bearbeite(anfrage);
+    server.stand = stand;
+    return antwort;
   }
 
   private bedienen(welche = this.anfragen): void {

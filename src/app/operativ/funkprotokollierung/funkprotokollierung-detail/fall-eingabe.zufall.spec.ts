@@ -23,8 +23,10 @@ interface Eintrag {
 
 /** Keeps the log, and what is wrong with it at any moment. */
 class Server {
-  readonly faelle = new Map<string, { titel: string; ist_abgeschlossen: boolean }>();
-  readonly eintraege = new Map<string, Eintrag>();
+  stand = {
+    faelle: new Map<string, { titel: string; ist_abgeschlossen: boolean }>(),
+    eintraege: new Map<string, Eintrag>(),
+  };
   readonly verstoesse: string[] = [];
   /** What was written for a case when the user handed it over, the last time first. */
   readonly uebergaben: { um: number; fall_id: string; texte: string[] }[] = [];
@@ -35,15 +37,15 @@ class Server {
     if (url.endsWith('/fall/erfassen')) {
       const { titel } = body!;
       this.pruefe(titel.startsWith('F'), 'Titel verloren');
-      this.faelle.set(fall_id, { ist_abgeschlossen: false, ...this.faelle.get(fall_id), titel });
-    } else if (!this.faelle.has(fall_id)) {
+      this.stand.faelle.set(fall_id, { ist_abgeschlossen: false, ...this.stand.faelle.get(fall_id), titel });
+    } else if (!this.stand.faelle.has(fall_id)) {
       return null;
     } else if (method === 'GET') {
       const fall = this.zeige(fall_id);
       TestBed.inject(Eintraege).gesehen(fall);
       return fall;
     } else if (url.endsWith('/eintrag/erfassen')) {
-      this.eintraege.set(body!['eintrag_id'], body as unknown as Eintrag);
+      this.stand.eintraege.set(body!['eintrag_id'], body as unknown as Eintrag);
     } else if (url.includes('/incidents/')) {
       this.uebernimm(fall_id, Date.parse(body!['zeitpunkt_utc']));
     }
@@ -51,14 +53,14 @@ class Server {
   }
 
   zeige(fall_id: string) {
-    const eintraege = [...this.eintraege.values()].filter((each) => each.fall_id === fall_id);
-    return { fall_id, ...this.faelle.get(fall_id), erinnerung_in_minuten: 10, eintraege };
+    const eintraege = [...this.stand.eintraege.values()].filter((each) => each.fall_id === fall_id);
+    return { fall_id, ...this.stand.faelle.get(fall_id), erinnerung_in_minuten: 10, eintraege };
   }
 
   loesche(fall_id: string): string[] {
     const { eintraege } = this.zeige(fall_id);
-    this.faelle.delete(fall_id);
-    eintraege.forEach(({ eintrag_id }) => this.eintraege.delete(eintrag_id));
+    this.stand.faelle.delete(fall_id);
+    eintraege.forEach(({ eintrag_id }) => this.stand.eintraege.delete(eintrag_id));
     return eintraege.map(({ text }) => text);
   }
 
@@ -68,7 +70,7 @@ class Server {
       .mitAnfang<Text>('funkprotokoll')
       .filter((each) => each.weg === 'angenommen' || each.um > um)
       .map(({ wert }) => wert);
-    const da = [...this.eintraege.values(), ...uebrige].map(({ text }) => text?.split('+')[0]);
+    const da = [...this.stand.eintraege.values(), ...uebrige].map(({ text }) => text?.split('+')[0]);
     const { texte } = this.uebergaben.find((each) => each.fall_id === fall_id && each.um <= um)!;
     texte.forEach((text) => this.pruefe(da.includes(text.split('+')[0]), `Nicht übergeben: ${text}`));
   }
@@ -159,14 +161,16 @@ describe('the radio log in a hurry, whatever happens', () => {
         }
         break;
       case 'schliessen':
-        server.faelle.forEach((fall) => (fall.ist_abgeschlossen = !fall.ist_abgeschlossen));
+        server.stand.faelle.forEach((fall) => (fall.ist_abgeschlossen = !fall.ist_abgeschlossen));
         break;
       case 'loeschen':
-        [...server.faelle.keys()].slice(0, 1).forEach((id) => server.loesche(id).forEach((text) => texte.delete(text)));
+        [...server.stand.faelle.keys()]
+          .slice(0, 1)
+          .forEach((id) => server.loesche(id).forEach((text) => texte.delete(text)));
         break;
       case 'oeffnen': {
         const begonnene = TestBed.inject(Eintraege).ungesendete();
-        const alle = [...server.faelle.keys(), ...begonnene.map(({ formular }) => formular.split('::')[2])];
+        const alle = [...server.stand.faelle.keys(), ...begonnene.map(({ formular }) => formular.split('::')[2])];
         oeffnen(alle[anzahl % alle.length]);
         break;
       }
@@ -185,14 +189,15 @@ describe('the radio log in a hurry, whatever happens', () => {
   afterEach(() => vi.useRealTimers());
 
   it('keeps every entry until the server has it, once, in its case', async () => {
-    const regel = fc.asyncProperty(fc.array(schritt, { maxLength: 40, size: 'max' }), async (ablauf) => {
+    const schritte = fc.array(schritt, { maxLength: 40, size: 'max' });
+    const regel = fc.asyncProperty(fc.constantFrom(0, 1500), schritte, async (verzug, ablauf) => {
       server = new Server();
-      netz = new Zufallsnetz(server);
+      netz = new Zufallsnetz(server, verzug);
       [texte, anzahl] = [new Map(), 0];
       starten();
       await netz.spielen(ablauf, tue);
-      TestBed.inject(Eintraege).gesehen([...server.faelle.keys()].map((id) => server.zeige(id)));
-      const beimServer = [...server.eintraege.values()].map(({ text, fall_id }) => [text, fall_id]);
+      TestBed.inject(Eintraege).gesehen([...server.stand.faelle.keys()].map((id) => server.zeige(id)));
+      const beimServer = [...server.stand.eintraege.values()].map(({ text, fall_id }) => [text, fall_id]);
       const ungesendete = TestBed.inject(Eintraege)
         .ungesendete()
         .filter(({ wert }) => typeof wert === 'object' && 'text' in wert!)
