@@ -134,6 +134,7 @@ test('keeps a "Nicht OK" from a dead zone to itself that the user has taken back
   const versuch = page.waitForResponse((response) => response.url().endsWith(gemeldete(stage).aufgabe_id));
   await page.getByRole('button', { name: 'OK mit Kommentar' }).click();
   await versuch;
+  await page.getByRole('textbox', { name: 'Kommentar' }).waitFor();
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(page.getByText('Danach hast du die Aufgabe als erledigt gemeldet.')).toBeVisible();
   expect(gemeldete(stage).status).toBe('OFFEN');
@@ -178,6 +179,7 @@ test('a sign-out names what is not sent, and the menu leads to it', async ({ pag
   await page.getByRole('button', { name: 'Zurück' }).click();
   await page.getByRole('heading', { name: titel }).waitFor();
   await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('heading', { name: 'Drehkreuze', exact: true }).waitFor();
   await page.getByRole('button', { name: 'Zurück' }).click();
   await menue(page, 'Abmelden');
   await expect(page.getByRole('alertdialog')).toContainText(`Fehler melden: ${titel}`);

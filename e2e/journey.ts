@@ -56,6 +56,7 @@ export const test = base.extend<Journey>({
       const context = await browser.newContext(options);
       contexts.push(context);
       await context.addInitScript(tapWithoutHaste);
+      await context.addInitScript(() => performance.setResourceTimingBufferSize(10_000)); // else the last are missing
       context.on('page', (page) => void einBildschirm(page));
       return context;
     });

@@ -210,7 +210,7 @@ test('keeps nothing of a fault that a colleague has repaired while the app was e
   });
   await phone.page.getByRole('button', { name: 'Kamera' }).click();
   const entries = () => phone.page.evaluate(() => Object.values<string>(localStorage));
-  await expect.poll(entries).toContainEqual(expect.stringMatching(/::foto::.*genommenUm/));
+  await expect.poll(entries).toContainEqual(expect.stringMatching(/::foto::.*"istGenommen":true/));
   await phone.page.close();
   await stage.order({ command: 'postAufgabeOkErfassen', user: 'Lindner', body: { ...aufgabe() } });
 

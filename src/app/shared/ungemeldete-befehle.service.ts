@@ -5,9 +5,7 @@ import { POST_REGISTRIERE_PUSH_NOTIFICATION, POST_SCHREIBE_SCANNERLOG } from '@l
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { WS_READ_MODEL_UPDATED } from 'app/websocket.actions';
 import { operationOf } from 'vrek/store';
-
-/** So long the server takes to show a change and to tell of it, if it does. */
-const GEDULD = 3000;
+import { ZEIGEFRIST } from './zeigefrist';
 
 /** These change nothing that a screen shows. */
 const vonDerApp: string[] = [POST_REGISTRIERE_PUSH_NOTIFICATION, POST_SCHREIBE_SCANNERLOG];
@@ -34,7 +32,7 @@ export class UngemeldeteBefehle {
     mergeMap((gesendetUm) => {
       const istGemeldet = () => this.gemeldetUm >= gesendetUm;
       // In a task of its own: whoever waits for the command hears of its end first.
-      return istGemeldet() ? timer(0) : timer(GEDULD).pipe(filter(() => !istGemeldet()));
+      return istGemeldet() ? timer(0) : timer(ZEIGEFRIST).pipe(filter(() => !istGemeldet()));
     }),
     share(),
   );

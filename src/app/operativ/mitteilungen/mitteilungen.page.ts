@@ -10,6 +10,7 @@ import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { trashOutline } from 'ionicons/icons';
+import { firstValueFrom, timer } from 'rxjs';
 import { PostMitteilungLoeschenAction } from '@lumra-app/clients/kommunikation';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
@@ -17,6 +18,7 @@ import { CommandService } from 'app/shared/formular/command.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
+import { ZEIGEFRIST } from 'app/shared/zeigefrist';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { parseUtc } from 'vrek/utc';
 import { getAktuelleVeranstaltung, getUserDarfVeranstaltungMitteilungSenden } from '../app-state/app.state.reducer';
@@ -110,7 +112,8 @@ export class MitteilungenPage {
     this.geloeschte.update((ids) => [...ids, mitteilung_id]);
     if (!(await this.commands.send(new PostMitteilungLoeschenAction({ mitteilung_id, zeitpunkt_utc }, { titel })))) {
       this.geloeschte.update((ids) => ids.filter((id) => id !== mitteilung_id));
-      // Maybe only the answer was lost.
+      // Maybe only the answer was lost: by then the list shows it.
+      await firstValueFrom(timer(ZEIGEFRIST));
       const istGefragt = await this.commands.send(new op.GetMitteilungenGesendetGruppiertAction(veranstaltungId));
       const istHier = this.veranstaltung()?.veranstaltung_id === veranstaltungId;
       if (istGefragt && istHier && !gesendete()?.some((each) => each.mitteilung_id === mitteilung_id)) {

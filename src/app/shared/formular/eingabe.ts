@@ -3,14 +3,12 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { Action } from '@ngrx/store';
 import { filter, firstValueFrom, timer } from 'rxjs';
 import { aufDerSeite } from '../auf-der-seite';
+import { ZEIGEFRIST } from '../zeigefrist';
 import { fotosIn, mitUploadIds } from '../bilder/foto-ids';
 import { FotoService } from '../bilder/foto.service';
 import { type Ausgang, CommandService } from './command.service';
 import { Eintraege, type Eintrag, gleich } from './eintraege.service';
 import { feldweise, strittiges } from './feldweise';
-
-/** So long the server may take to show a record that it has taken. */
-const ZEIGEFRIST = 3000;
 
 /**
  * What a form says about the entries that are made in it. A rule goes by the entry that it is given: the form may hold the

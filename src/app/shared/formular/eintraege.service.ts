@@ -8,15 +8,14 @@ import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { holdsRecord } from 'vrek/json';
 import { fotosIn } from '../bilder/foto-ids';
+import { ZEIGEFRIST } from '../zeigefrist';
 import type { Ausgang } from './command.service';
 import { Fenster } from './fenster.service';
 
 const PREFIX = 'Eingabe::';
 
-/** How long after its answer the server may still refuse what it has taken, … */
+/** How long after its answer the server may still refuse what it has taken. */
 export const BEDENKZEIT = 5000;
-/** … and how long a form waits for that, or for the server to show the record, before it thanks. */
-const GEDULD = 3000;
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {
@@ -203,7 +202,7 @@ export class Eintraege {
     this.merken({ ...eintrag, weg: 'angenommen' });
     const verbundenSeit = this.hub.verbundenSeit();
     if (verbundenSeit) {
-      await firstValueFrom(race(this.ablehnung, this.gezeigt.pipe(filter((each) => each === id)), timer(GEDULD)));
+      await firstValueFrom(race(this.ablehnung, this.gezeigt.pipe(filter((each) => each === id)), timer(ZEIGEFRIST)));
     }
     const danach = this.finde(id);
     if (danach?.weg === 'angenommen') {

@@ -6,6 +6,7 @@ import * as op from '@lumra-app/clients/qschecks';
 import type { Betreff } from 'app/failed-command.effects';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { ZEIGEFRIST } from 'app/shared/zeigefrist';
 import { adresseDerWahl } from '../wahl-der-adresse';
 import { PRUEFLAUF_GELOESCHT, type PrueflaufGeloeschtAction } from './qschecks-prueflauf-uebersicht.actions.ui';
 
@@ -20,9 +21,6 @@ interface Verlauf {
   /** Sends the answer given last again, if the server has taken it. */
   nochmal?: () => Promise<void>;
 }
-
-/** So long the server may still show what it had before. */
-const SPAET_MS = 3000;
 
 const formularOf = (prueflaufId: string, aufgabeId = '') => `qschecksAntwort::${prueflaufId}::${aufgabeId}`;
 
@@ -96,7 +94,7 @@ export class PrueflaufAntworten {
       const { offen = 0, beendet = 0 } = this.verlaeufe.get(formular) ?? {};
       for (const { id, wert, weg } of offen ? [] : this.antwortenAuf(formular)) {
         // The user may have given the same before, and another one since.
-        const istNeu = Date.parse(gefragtUm) > beendet + (weg ? 0 : SPAET_MS);
+        const istNeu = Date.parse(gefragtUm) > beendet + (weg ? 0 : ZEIGEFRIST);
         if (istNeu && wert.antwort_id === antwort_id) {
           this.eintraege.verwerfen(id);
         }
