@@ -1,7 +1,8 @@
 import { computed, effect, inject, linkedSignal, signal, Signal, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { firstValueFrom, timer } from 'rxjs';
+import { filter, firstValueFrom, timer } from 'rxjs';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService, UuidService } from '@lumra-app/providers';
@@ -184,6 +185,13 @@ export class FallEingabe {
   });
 
   constructor(private readonly veranstaltungId: Signal<string | undefined>) {
+    // The list shows a new case whose answer was lost: from then on it is like any other.
+    this.eintraege.dochAngekommen
+      .pipe(
+        filter((angekommener) => angekommener === this.formular()),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => this.istBegonnen.set(false));
     effect(() => {
       const [stand, korrigierte, fehlt] = [this.stand(), this.korrigierte(), this.fehlt()];
       const kopf = this.istNeu() ? ohneTitel : stand;

@@ -151,6 +151,22 @@ describe('FunkprotokollierungDetailPage', () => {
     }
   });
 
+  it('goes on with a new case whose answer was lost once the server shows it', async () => {
+    tippe('Rauch', 'Es raucht');
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await geschehen();
+    const fall = befehl('fall');
+    await beantworten(fall, false);
+    const { fall_id } = fall.request.body;
+    TestBed.inject(Eintraege).gesehen([{ fall_id, titel: 'Rauch' }]);
+    await zeigen({ fall_id });
+    expect([seite.eingabe.istNeu(), steht(), ungesendet()]).toEqual([false, ['Rauch', ''], ['Es raucht']]);
+    void seite.eingabe.neueMeldung.senden(seite.eingabe.neueMeldung.ungesendete()[0]);
+    await geschehen();
+    expect(befehle('/fall/erfassen')).toEqual([]); // it would have no title
+    expect(befehl('eintrag').request.body).toMatchObject({ fall_id, text: 'Es raucht' });
+  });
+
   it('shows a case that is opened again with its title, or not yet', async () => {
     tippe('Rauch', '');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
