@@ -100,7 +100,7 @@ describe.each([
         provideFormularTesting(),
         { provide: ActivatedRoute, useValue: route },
         { provide: NavController, useValue: { navigateBack } },
-        { provide: NotificationService, useValue: { showMessage, showError() {} } },
+        { provide: NotificationService, useValue: { showMessage, showError() {}, withdrawError() {} } },
         { provide: Rueckfrage, useValue: { loeschenBestaetigt: async () => true } },
         { provide: FotoService, useValue: { fotoErstellen, fotoNachNeustart: async () => null } },
         {

@@ -102,7 +102,7 @@ describe.each([
         provideTranslateService(),
         provideFormularTesting(),
         { provide: NavController, useValue: { navigateBack } },
-        { provide: NotificationService, useValue: { showError, showInfo } },
+        { provide: NotificationService, useValue: { showError, showInfo, withdrawError() {} } },
         {
           provide: FotoService,
           useValue: { fotoErstellen, fotoNachNeustart, hochladen },

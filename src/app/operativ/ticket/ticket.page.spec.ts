@@ -14,7 +14,7 @@ import { TicketPage } from './ticket.page';
 
 describe('TicketPage', () => {
   const navigateBack = vi.fn();
-  const notifications = { showAlertWarnung: vi.fn(), showMessageWithOk: vi.fn() };
+  const notifications = { showAlertWarnung: vi.fn(), showMessageWithOk: vi.fn(), withdrawError: vi.fn() };
   const fotoErstellen = vi.fn();
   let http: HttpTestingController;
   let form: TicketPage;

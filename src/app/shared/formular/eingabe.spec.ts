@@ -112,8 +112,10 @@ describe('Eingabe', () => {
     await zweiter.angekommen;
     nachher.setzen('Anders');
     const dritter = sende(nachher);
+    expect(notifications.withdrawError).not.toHaveBeenCalled();
     dritter.antwort(true);
     await vi.advanceTimersByTimeAsync(3000);
+    expect(notifications.withdrawError).toHaveBeenCalledExactlyOnceWith('Meldung');
     expect([await dritter.angekommen, nachher.wert()]).toEqual([true, '']);
     expect(zweiter.id).toBe(erster.id);
     expect(dritter.id).not.toBe(erster.id);

@@ -87,7 +87,7 @@ describe('a check run, whatever happens', () => {
         provideFormularTesting(),
         SessionDataEffects,
         { provide: WebsocketService, useValue: { verbundenSeit: signal(0) } },
-        { provide: NotificationService, useValue: { showError: vi.fn(), showMessage: vi.fn() } },
+        { provide: NotificationService, useValue: { showError() {}, showMessage() {}, withdrawError() {} } },
         { provide: TranslateService, useValue: { instant: (key: string) => key } },
         { provide: NavController, useValue: {} },
         { provide: ElementRef, useValue: { nativeElement: document.body } },

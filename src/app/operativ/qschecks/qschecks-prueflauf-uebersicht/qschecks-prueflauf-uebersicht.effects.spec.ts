@@ -90,7 +90,7 @@ describe('overview of a run', () => {
         provideFormularTesting(),
         SessionDataEffects,
         { provide: WebsocketService, useValue: { verbundenSeit } },
-        { provide: NotificationService, useValue: {} },
+        { provide: NotificationService, useValue: { withdrawError() {} } },
         { provide: TranslateService, useValue: {} },
       ],
     });
