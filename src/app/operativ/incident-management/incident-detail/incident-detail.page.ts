@@ -4,7 +4,7 @@ import { ActivatedRoute } from '@angular/router';
 import { Actions, ofType } from '@ngrx/effects';
 import { Action, Selector, Store } from '@ngrx/store';
 import { downloadOutline } from 'ionicons/icons';
-import { filter, firstValueFrom, Observable } from 'rxjs';
+import { filter, firstValueFrom, Observable, takeUntil, timer } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { apiPath, ImageService } from '@lumra-app/providers';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
@@ -19,6 +19,9 @@ import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
 import { WS_COMMAND_FAILED, type WsCommandFailedAction } from 'app/websocket.actions';
 import { incidentRequest, type MeldungZiel } from './incident-handler';
+
+/** So long the next command waits for the screen to show what came of the last one: on a weak network that can hang. */
+const GEDULD = 5000;
 
 /** What a detail screen dispatches. */
 interface DetailActions {
@@ -221,6 +224,7 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
         WS_COMMAND_FAILED,
       ),
       filter((action) => !('incident_id' in action) || action.incident_id === this.incidentId),
+      takeUntil(timer(GEDULD)),
     );
     await firstValueFrom(gemeldet$, { defaultValue: null });
   }

@@ -66,7 +66,7 @@ describe('LeitstelleDetailPage', () => {
         { provide: DocumentOpener, useValue: {} },
         { provide: FotoService, useValue: { fotoNachNeustart: async () => null } },
         { provide: ImageService, useValue: { getIncidentBildScaledWithHttpInfo: () => NEVER } },
-        { provide: NotificationService, useValue: { showMessageParts } },
+        { provide: NotificationService, useValue: { showMessageParts, withdrawError() {} } },
         { provide: NavController, useValue: {} },
         { provide: NeuerIncident, useValue: {} },
         {
@@ -172,6 +172,11 @@ describe('LeitstelleDetailPage', () => {
     request('GET', '/incident/A/detail').flush({ ...delegiert, ist_abgeschlossen: true });
     await settled();
     expect(page.befehlLaeuft()).toBe(false);
+
+    page.incidentReaktivieren();
+    request('POST', '/reaktivieren').flush({});
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(page.befehlLaeuft()).toBe(false); // its new state hangs
   });
 
   it('keeps a message that did not arrive beside the next one, and sends it again under its id', async () => {
