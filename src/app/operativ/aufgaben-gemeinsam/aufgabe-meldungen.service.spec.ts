@@ -136,6 +136,24 @@ describe('AufgabeMeldungen', () => {
     expect([...meldungen().ungesendete().keys()]).toEqual([]);
   });
 
+  it.each([
+    ['has arrived', () => undefined, true],
+    ['was given up', () => meldungen().fehlerVerwerfen('A'), false],
+    [
+      'was taken back',
+      () => TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe))),
+      false,
+    ],
+  ])('tells whether a fault that is on its way no more %s', async (_, danach, istDa) => {
+    meldungen().nichtOk(aufgabe);
+    const gesendet = meldungen().beschreiben(aufgabe, { beschreibung: 'Klemmt' });
+    danach();
+    await geschehen();
+    await vi.advanceTimersByTimeAsync(10_000);
+    await geschehen();
+    expect([await gesendet, meldungen().hatFehler('A')]).toEqual([istDa, false]);
+  });
+
   it('raises no alarm about a fault that arrived while the hub was still being reached', async () => {
     hub().set(null);
     const showError = vi.spyOn(TestBed.inject(NotificationService), 'showError');

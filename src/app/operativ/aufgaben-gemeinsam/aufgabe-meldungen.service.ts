@@ -86,6 +86,8 @@ export class AufgabeMeldungen {
   private readonly anders = new Map<string, { um: number; bis: number }>();
   /** What the user has reported of each task last, until the server has to have shown it. */
   private readonly berichte = signal<ReadonlyMap<string, { status: op.Aufgabe['status']; um: number }>>(new Map());
+  /** What the server has shown. Else what is gone was given up, or taken back. */
+  private readonly angekommene = new Set<string>();
 
   /** What was entered here about a task and the server does not have, by the task. */
   readonly ungesendete = computed(() => nachAufgabe(this.eintraege.ungesendete().filter(({ weg }) => !weg)));
@@ -194,7 +196,7 @@ export class AufgabeMeldungen {
     // The photos that lie beside the words in the form go with them.
     this.erneuern(this.teile(aufgabe.aufgabe_id).filter((teil) => !istMeldung(teil)));
     await this.bringen(aufgabe.aufgabe_id);
-    return !this.eintraege.finde(id) && !this.entwurf(aufgabe.aufgabe_id);
+    return this.angekommene.delete(id) && !this.entwurf(aufgabe.aufgabe_id);
   }
 
   /** The user shows what is wrong. */
@@ -379,8 +381,11 @@ export class AufgabeMeldungen {
       const istUeberholt = !istUnveraendert && (istSpaeter || (istFertig && warNichtOk));
       const warDa = istGenommen(teil.wert);
       const istVorbei = istZurueckgenommen && (istErledigtSeit(teil.um) || (warDa && !istUngewiss(teil)));
-      if (istVorbei || (istNichtOk ? this.istGezeigt(teil, fehler) : warDa && istUeberholt)) {
+      if (istVorbei) {
         this.eintraege.verwerfen(teil.id);
+      } else if (istNichtOk ? this.istGezeigt(teil, fehler) : warDa && istUeberholt) {
+        this.eintraege.verwerfen(teil.id);
+        this.angekommene.add(teil.id);
       } else if (istUeberholt || (istUnveraendert && versuch?.istGenommen && !istUngewiss(teil))) {
         const wert = { ...teil.wert, versuch: inZweifel(versuch) };
         this.eintraege.aendern(teil, { wert, weg: undefined, istAbgelehnt: true });
