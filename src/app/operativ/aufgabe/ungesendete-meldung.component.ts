@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Aufgabe } from '@lumra-app/clients/veranstaltungen';
+import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { aufgabeUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
@@ -23,7 +24,7 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
         }
         <p class="text">{{ 'aufgabe.' + lage() | translate }}</p>
         <div class="befehle">
-          <ion-button fill="outline" (click)="meldungen.fehlerVerwerfen(aufgabe.aufgabe_id)">
+          <ion-button fill="outline" (click)="verwerfen(aufgabe)">
             {{ 'formular.verwerfen' | translate }}
           </ion-button>
           <ion-button fill="outline" [disabled]="wirdUebertragen" (click)="meldungen.nochmalSenden(aufgabe)">
@@ -67,6 +68,7 @@ import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
 export class UngesendeteMeldungComponent {
   protected readonly meldungen = inject(AufgabeMeldungen);
   private readonly navController = inject(NavController);
+  private readonly rueckfrage = inject(Rueckfrage);
 
   readonly aufgabe = input.required<Aufgabe>();
   protected readonly ungesendet = computed(() => this.meldungen.ungesendete().get(this.aufgabe().aufgabe_id));
@@ -87,6 +89,12 @@ export class UngesendeteMeldungComponent {
     return istErledigt(status) ? 'fehlerUeberholt' : 'fehlerOffen';
   });
   protected readonly istStrittig = computed(() => ['fehlerZurueckgenommen', 'fehlerUeberholt'].includes(this.lage()));
+
+  protected async verwerfen({ aufgabe_id, titel }: Aufgabe): Promise<void> {
+    if (await this.rueckfrage.bestaetigtText('formular.verwerfen', titel)) {
+      this.meldungen.fehlerVerwerfen(aufgabe_id);
+    }
+  }
 
   protected oeffnen(formular: string): void {
     const aufgabe = this.aufgabe();
