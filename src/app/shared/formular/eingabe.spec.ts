@@ -117,6 +117,7 @@ describe('Eingabe', () => {
     await vi.advanceTimersByTimeAsync(3000);
     expect(notifications.withdrawError).toHaveBeenCalledExactlyOnceWith('Meldung');
     expect([await dritter.angekommen, nachher.wert()]).toEqual([true, '']);
+    expect(notifications.withdrawError).toHaveBeenCalledExactlyOnceWith('Meldung');
     expect(zweiter.id).toBe(erster.id);
     expect(dritter.id).not.toBe(erster.id);
 

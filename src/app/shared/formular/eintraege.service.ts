@@ -213,7 +213,11 @@ export class Eintraege {
       });
       this.spaeterPruefen(id);
     }
-    return !danach || !!danach.weg;
+    const istAngekommen = !danach || !!danach.weg;
+    if (istAngekommen) {
+      this.widerrufen(eintrag);
+    }
+    return istAngekommen;
   }
 
   /** The server refuses something without saying what. Gives the names of all that is back in its form. */
