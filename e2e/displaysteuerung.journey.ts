@@ -19,11 +19,19 @@ test('a trigger is fired once after a confirmation, and its row says how far it 
   await expect(halbzeit).toBeEnabled();
 });
 
-test('a trigger that does not reach the server says so', async ({ page, context }) => {
+test('a trigger that does not reach the server says so, until it does', async ({ page, context }) => {
+  const halbzeit = page.getByRole('button', { name: 'Halbzeit' });
+  const hinweis = page.getByText('Die Aktion konnte nicht übertragen werden.');
   await context.setOffline(true);
-  await page.getByRole('button', { name: 'Halbzeit' }).click();
+  await halbzeit.click();
   await page.getByRole('button', { name: 'Ja' }).click();
-  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await expect(hinweis).toBeVisible();
+
+  await context.setOffline(false);
+  await halbzeit.click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  await expect(halbzeit).toContainText('Gesendet');
+  await expect(hinweis).toBeHidden();
 });
 
 test('a trigger whose answer is lost sends the user to the display, and one that was refused is not "sent"', async ({

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { delay, map } from 'rxjs';
+import { delay, map, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/displaysteuerung';
-import { ConnectionStatus, NetworkService } from '@lumra-app/providers';
+import { ConnectionStatus, NetworkService, NotificationService } from '@lumra-app/providers';
 import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 import type { Ausloesung } from './displaysteuerung-triggerauswahl.reducer';
@@ -11,6 +11,7 @@ import type { Ausloesung } from './displaysteuerung-triggerauswahl.reducer';
 export class DisplaysteuerungTriggerauswahlEffectsUi {
   private readonly actions$ = inject(Actions);
   private readonly network = inject(NetworkService);
+  private readonly notifications = inject(NotificationService);
 
   readonly pageStateReset$ = createEffect(() =>
     this.actions$.pipe(
@@ -22,6 +23,8 @@ export class DisplaysteuerungTriggerauswahlEffectsUi {
   readonly triggerAusloesen$ = createEffect(() =>
     this.actions$.pipe(
       ofType<ui.TriggerAusloesenAction>(ui.TRIGGER_AUSLOESEN),
+      // The notice about the attempt before would stand beside "sent".
+      tap(({ payload: { titel } }) => this.notifications.withdrawError(titel ?? '')),
       map(
         ({ payload: { trigger_id, bereich_id, titel } }) =>
           new op.PostBereichTriggerAusloesenAction(
