@@ -4,6 +4,7 @@ import { Capacitor } from '@capacitor/core';
 import { ScreenOrientation } from '@capacitor/screen-orientation';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { Action, Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -66,7 +67,7 @@ const urteile: Record<Urteil, { farbe: string; icon: string }> = {
   selector: 'app-einlasskontrolle',
   templateUrl: './einlasskontrolle.page.html',
   styleUrl: './einlasskontrolle.page.scss',
-  imports: [IonButton, IonContent, IonIcon, PageHeaderComponent, RouterLink, TranslatePipe],
+  imports: [IonButton, IonContent, IonFooter, IonIcon, PageHeaderComponent, RouterLink, TranslatePipe],
   host: { '(ionViewDidEnter)': 'viewDidEnterPage()', '(ionViewWillLeave)': 'viewWillLeavePage()' },
 })
 export class EinlasskontrollePage implements ScannerDelegate {
