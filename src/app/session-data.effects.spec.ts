@@ -4,18 +4,22 @@ import { Action } from '@ngrx/store';
 import { Subject } from 'rxjs';
 import { AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
+import { NeuerVersuch } from './shared/formular/neuer-versuch.service';
 import { SessionDataEffects } from './session-data.effects';
 
 describe('SessionDataEffects', () => {
   const error = (status?: number) => ({ message: 'verloren', status });
   const lost = new op.GetVeranstaltungBerechtigungFehlerAction(error(0), 'v1');
   let actions$: Subject<Action>;
+  const neuerVersuch = { jetzt: vi.fn() };
   let asked: Action[];
 
   beforeEach(() => {
     vi.useFakeTimers();
     actions$ = new Subject();
-    TestBed.configureTestingModule({ providers: [SessionDataEffects, provideMockActions(actions$)] });
+    TestBed.configureTestingModule({
+      providers: [SessionDataEffects, provideMockActions(actions$), { provide: NeuerVersuch, useValue: neuerVersuch }],
+    });
     asked = [];
     TestBed.inject(SessionDataEffects).askAgain$.subscribe((action) => asked.push(action));
   });
@@ -46,5 +50,19 @@ describe('SessionDataEffects', () => {
 
     const answer = { veranstaltung_id: 'v1', benutzer_ist_veranstaltungsleiter: true };
     expect(secondsAfter(new op.GetVeranstaltungBerechtigungErfolgreichAction(answer, 'v1'), lost)).toBe(3);
+  });
+
+  it('lets what waits be sent as soon as the server answers again', () => {
+    const answer = { veranstaltung_id: 'v1', benutzer_ist_veranstaltungsleiter: true };
+    TestBed.inject(SessionDataEffects).sendAgain$.subscribe();
+    for (const [action, attempts] of [
+      [lost, 0],
+      [new op.GetVeranstaltungBerechtigungErfolgreichAction(answer, 'v1'), 1],
+    ] as const) {
+      TestBed.tick();
+      actions$.next(action);
+      TestBed.tick();
+      expect(neuerVersuch.jetzt).toHaveBeenCalledTimes(attempts);
+    }
   });
 });

@@ -1,7 +1,8 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
 import { Actions, createEffect } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
-import { filter, map, mergeMap, Observable, share, timer } from 'rxjs';
+import { filter, map, mergeMap, Observable, pairwise, share, tap, timer } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as api from '@lumra-app/clients/api';
 import * as benutzerverwaltung from '@lumra-app/clients/benutzerverwaltung';
@@ -11,6 +12,7 @@ import * as incidents from '@lumra-app/clients/incidents';
 import * as qschecks from '@lumra-app/clients/qschecks';
 import * as veranstaltungen from '@lumra-app/clients/veranstaltungen';
 import { MANDANT_SETZEN } from '@lumra-app/mandant/actions';
+import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { operationOf, questionKey, type RequestError } from 'vrek/store';
 
 /** Asked once in a session, by no screen of their own. */
@@ -46,6 +48,7 @@ const isLost = ({ status = 0 }: RequestError) => status < 400 || [408, 429, 500,
 @Injectable()
 export class SessionDataEffects {
   private readonly actions$ = inject(Actions);
+  private readonly neuerVersuch = inject(NeuerVersuch);
   private readonly lost = signal<readonly Lost[]>([]);
 
   /** Something on the screen may be older than what the server has. */
@@ -66,6 +69,17 @@ export class SessionDataEffects {
   );
 
   readonly askAgain$ = createEffect(() => this.due$.pipe(filter(({ type }) => !beginning.includes(type))));
+
+  /** Whoever answers again takes what could not be sent meanwhile, too. */
+  readonly sendAgain$ = createEffect(
+    () =>
+      toObservable(this.isBehind).pipe(
+        pairwise(),
+        filter(([wasBehind, isBehind]) => wasBehind && !isBehind),
+        tap(() => this.neuerVersuch.jetzt()),
+      ),
+    { dispatch: false },
+  );
 
   constructor() {
     const forgetFormerScreen = () =>
