@@ -200,7 +200,6 @@ export class Eintraege {
       return false;
     }
     this.merken({ ...eintrag, weg: 'angenommen' });
-    this.widerrufen(eintrag); // an earlier attempt had failed
     const verbundenSeit = this.hub.verbundenSeit();
     if (verbundenSeit) {
       await firstValueFrom(race(this.ablehnung, this.gezeigt.pipe(filter((each) => each === id)), timer(ZEIGEFRIST)));
