@@ -226,6 +226,7 @@ export class Eintraege {
     return [...new Set(abgelehnte.map(({ titel }) => titel))];
   }
 
+  /** Its notice stays until the server shows what it was to change. */
   vermissen(befehl: Vermisst): void {
     this.vermisste = [...this.vermisste, befehl];
   }
