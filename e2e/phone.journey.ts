@@ -38,17 +38,20 @@ for (const platform of ['android', 'ios'] as const) {
     test.use({ phoneOptions: { platform, push: true } });
 
     test('signs in, registers for push messages once and takes a photo', async ({ phone }) => {
-      await anmelden(phone);
+      await phone.start();
+      const registrations: string[] = [];
+      phone.page.on('request', (request) => {
+        if (request.url().endsWith('/push/registriere')) {
+          registrations.push(request.url());
+        }
+      });
+      await uebernehmen(phone, 'Aylin Kaya');
       expect([phone.splash, phone.signInPage]).toEqual([false, undefined]);
 
       await fehlerMelden(phone);
       await phone.page.getByRole('button', { name: 'Kamera' }).click();
       await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen' })).toBeVisible();
-
-      const requests = await phone.page.evaluate(() =>
-        performance.getEntriesByType('resource').map(({ name }) => name),
-      );
-      expect(requests.filter((name) => name.endsWith('/push/registriere'))).toHaveLength(1);
+      await expect.poll(() => registrations).toHaveLength(1);
     });
   });
 }
