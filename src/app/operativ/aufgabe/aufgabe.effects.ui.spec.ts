@@ -31,6 +31,7 @@ describe('AufgabePageUiEffects', () => {
 
     expect(report('VER.AUFG', '{"aufgabe_id":"A"}')).toEqual([]);
     store.dispatch(new ui.SetzeAufgabeIdAction('A'));
+    expect(report('VER.AUFG', '{"aufgabe_id":"A"}')).toEqual(['A']); // the first answer may be older
     store.dispatch(new op.GetAufgabeDetailErfolgreichAction({ aufgabe: { aufgabe_id: 'A' } as op.Aufgabe }, 'A'));
     expect(report('VER.AUFG', 'kein JSON')).toEqual([]);
     expect(report('ver.aufg', '{"aufgabe_id":"A"}')).toEqual(['A']);

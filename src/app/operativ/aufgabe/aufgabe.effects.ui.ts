@@ -5,12 +5,15 @@ import { map } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ofShownRecord } from 'app/shared/read-model';
 import * as ui from './aufgabe.actions.ui';
-import { getAufgabe } from './aufgabe.reducer';
+import { getAufgabe, getPageState } from './aufgabe.reducer';
 
 @Injectable()
 export class AufgabePageUiEffects {
   private readonly actions$ = inject(Actions);
   private readonly aufgabe = inject(Store).selectSignal(getAufgabe);
+  private readonly seite = inject(Store).selectSignal(getPageState);
+  /** The first answer may still be on its way, with what the task was before. */
+  private readonly gezeigte = () => this.aufgabe() ?? { aufgabe_id: this.seite().aufgabeId ?? undefined };
 
   readonly aufgabeNichtOkErfassenErfolgreich$ = createEffect(() =>
     this.actions$.pipe(
@@ -21,14 +24,14 @@ export class AufgabePageUiEffects {
 
   readonly wsAufgabe$ = createEffect(() =>
     this.actions$.pipe(
-      ofShownRecord('aufgabe_id', this.aufgabe, op.VeranstaltungenEntityTypes.AUFGABE_ENTITY),
+      ofShownRecord('aufgabe_id', this.gezeigte, op.VeranstaltungenEntityTypes.AUFGABE_ENTITY),
       map((id) => new op.GetAufgabeDetailAction(id)),
     ),
   );
 
   readonly wsFehler$ = createEffect(() =>
     this.actions$.pipe(
-      ofShownRecord('aufgabe_id', this.aufgabe, op.VeranstaltungenEntityTypes.FEHLER_ENTITY),
+      ofShownRecord('aufgabe_id', this.gezeigte, op.VeranstaltungenEntityTypes.FEHLER_ENTITY),
       map((id) => new op.GetAufgabeDetailAction(id)),
     ),
   );
