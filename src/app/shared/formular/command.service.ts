@@ -50,7 +50,6 @@ export class CommandService {
       this.actions$.pipe(
         filter((answer: Answer) => istAntwort(answer, command)),
         map((answer) => ({ state: operationOf(answer)?.state, error: answer['payload'] as RequestError })),
-        filter(({ state }) => state === 'succeeded' || state === 'failed'),
         map(({ state, error }) =>
           state === 'succeeded' ? 'angenommen' : istAblehnung(error) ? 'abgelehnt' : 'verloren',
         ),
@@ -64,10 +63,15 @@ export class CommandService {
 }
 
 /** An outcome carries the arguments of its request, the body as the same object. */
-const istAntwort = (answer: Answer, command: Action) =>
-  (answer['optPayload'] as Anlass | null)?.action === command ||
-  (operationOf(answer)?.request === command.type &&
-    Object.entries(command).every(([name, value]) => name === 'type' || answer[name] === value));
+export function istAntwort(answer: Answer, request: Action): boolean {
+  const operation = operationOf(answer);
+  return (
+    (operation?.state === 'succeeded' || operation?.state === 'failed') &&
+    ((answer['optPayload'] as Anlass | null)?.action === request ||
+      (operation.request === request.type &&
+        Object.entries(request).every(([name, value]) => name === 'type' || answer[name] === value)))
+  );
+}
 
 /** The server has understood a command and does not want it: it will not want it later either. */
 export const istAblehnung = (error: RequestError | null | undefined): boolean =>

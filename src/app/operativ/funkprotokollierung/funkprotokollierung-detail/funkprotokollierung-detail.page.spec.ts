@@ -35,6 +35,8 @@ describe('FunkprotokollierungDetailPage', () => {
     params.next({});
   });
 
+  afterEach(() => vi.useRealTimers());
+
   const tippe = (titel: string | null, text: string) => {
     if (titel !== null) {
       seite.eingabe.kopfSetzen({ titel });
@@ -246,6 +248,28 @@ describe('FunkprotokollierungDetailPage', () => {
       await zeigen({ ist_abgeschlossen });
       expect([seite.fall()?.ist_abgeschlossen, seite.gesperrt()]).toEqual([ist_abgeschlossen, false]);
     }
+  });
+
+  it('gives its commands back although a reload hangs, and has those of the next case at once', async () => {
+    await oeffnen();
+    expect([seite.fall()?.titel, seite.gesperrt()]).toEqual(['Rauch', false]);
+    seite.neuLaden();
+    await beantworten(
+      http.expectOne(({ url }) => url.includes('/A')),
+      false,
+    );
+    seite.neuLaden();
+    expect(seite.gesperrt()).toBe(false);
+
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
+    void seite.protokollFallAbschliessen();
+    await beantworten(http.expectOne(({ url }) => url.endsWith('/fall/abschliessen')));
+    seite.protokollFallAbbrechenUndNeu();
+    expect(seite.gesperrt()).toBe(false);
+    params.next({ fall_id: 'A' });
+    expect(seite.gesperrt()).toBe(true);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(seite.gesperrt()).toBe(false);
   });
 
   it('loads a stored case anew after a gap of the hub, and keeps what is being written', async () => {

@@ -29,7 +29,7 @@ import { apiPath, NotificationService } from '@lumra-app/providers';
 import { aufDerSeite } from 'app/shared/auf-der-seite';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
-import { CommandService } from 'app/shared/formular/command.service';
+import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { InzwischenComponent } from 'app/shared/formular/inzwischen.component';
 import { UngesendeteComponent } from 'app/shared/formular/ungesendete.component';
 import { FristComponent } from 'app/shared/frist/frist.component';
@@ -48,7 +48,6 @@ import { FallEingabe, type Text } from './fall-eingabe';
 import * as ui from './funkprotokollierung-detail.actions.ui';
 import {
   type Fall,
-  getAktuellerProtokollFall,
   getAktuellerProtokollFallFehler,
   getAktuellerProtokollFallLaden,
   type Meldung,
@@ -93,7 +92,6 @@ export class FunkprotokollierungDetailPage {
   private readonly store = inject(Store);
   private readonly changes = inject(ChangeDetectorRef);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly commands = inject(CommandService);
   private readonly menue = inject(BefehleMenue);
   private readonly documents = inject(DocumentOpener);
   private readonly erinnerungen = inject(ErinnerungService);
@@ -108,7 +106,6 @@ export class FunkprotokollierungDetailPage {
   readonly reiter = signal<'klassifizierung' | 'verlauf'>('klassifizierung');
   /** Also when it has left the list of current ones: what is being worked on still belongs to it. */
   readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
-  private readonly protokollFall = this.store.selectSignal(getAktuellerProtokollFall);
   readonly laden = this.store.selectSignal(getAktuellerProtokollFallLaden);
   readonly ladefehler = this.store.selectSignal(getAktuellerProtokollFallFehler);
   readonly icons = { add, alarmOutline, close, ellipsisHorizontal };
@@ -120,11 +117,10 @@ export class FunkprotokollierungDetailPage {
   readonly fall = this.eingabe.fall;
   readonly meldungen = this.eingabe.alleMeldungen;
 
-  private readonly befehlLaeuft = signal(false);
-  /** There is no other command for the case until the screen shows what has become of it. */
-  readonly gesperrt = computed(
-    () => this.befehlLaeuft() || (!this.eingabe.istNeu() && !this.protokollFall() && !this.ladefehler()),
+  private readonly befehle = new Befehlsfolge(
+    () => new op.GetFunkprotokollFallAction(this.veranstaltung()?.veranstaltung_id ?? '', this.eingabe.fallId()),
   );
+  readonly gesperrt = this.befehle.laeuft;
   private readonly uebergebene = inject(UEBERGEBENE);
   readonly kannSpeichern = this.eingabe.kannSpeichern;
 
@@ -293,12 +289,9 @@ export class FunkprotokollierungDetailPage {
     return gespeichert;
   }
 
-  private async befehlGeben(befehl: Action): Promise<boolean> {
-    this.befehlLaeuft.set(true);
+  private befehlGeben(befehl: Action): Promise<boolean> {
     this.store.dispatch(new ui.ProtokollFallEingabeAction(this.fall()!));
-    const angekommen = await this.commands.send(befehl);
-    this.befehlLaeuft.set(false);
-    return angekommen;
+    return this.befehle.geben(befehl);
   }
 
   /** The next letters are typed there. */

@@ -1,27 +1,22 @@
 import { computed, DestroyRef, Directive, effect, inject, OnInit, Signal, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { Actions, ofType } from '@ngrx/effects';
 import { Action, Selector, Store } from '@ngrx/store';
 import { downloadOutline } from 'ionicons/icons';
-import { filter, firstValueFrom, Observable, takeUntil, timer } from 'rxjs';
+import { filter, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import { apiPath, ImageService } from '@lumra-app/providers';
 import { Befehl, BefehleMenue } from 'app/shared/befehle-menue.service';
 import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
 import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
-import { CommandService } from 'app/shared/formular/command.service';
+import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 import { Nachversand } from 'app/shared/formular/nachversand.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
-import { WS_COMMAND_FAILED, type WsCommandFailedAction } from 'app/websocket.actions';
 import { incidentRequest, type MeldungZiel } from './incident-handler';
-
-/** So long the next command waits for the screen to show what came of the last one: on a weak network that can hang. */
-const GEDULD = 5000;
 
 /** What a detail screen dispatches. */
 interface DetailActions {
@@ -39,8 +34,6 @@ interface DetailActions {
 @Directive({ host: { '(ionViewWillEnter)': 'viewWillEnterPage()' } })
 export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
   protected readonly store = inject(Store);
-  private readonly actions$ = inject(Actions);
-  private readonly commands = inject(CommandService);
   private readonly befehleMenue = inject(BefehleMenue);
   private readonly destroyRef = inject(DestroyRef);
   private readonly documents = inject(DocumentOpener);
@@ -76,7 +69,8 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
     entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
   });
   readonly bilder = this.incidentBilder;
-  readonly befehlLaeuft = signal(false);
+  private readonly befehle = new Befehlsfolge(() => new op.GetIncidentDetailAction(this.incidentId));
+  readonly befehlLaeuft = this.befehle.laeuft;
 
   /** The new message; it waits while an older one is corrected. */
   readonly neueMeldung = new Eingabe<string>(() => `incidentMeldung::${this.incidentId}`, '', {
@@ -200,33 +194,9 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
     return [{ text: 'PDF-Export', icon: downloadOutline, ausfuehren: () => this.downloadPdf(incident) }];
   }
 
-  /**
-   * Gives a command for the incident, and tells whether the server has taken it. There is no other one until the screen
-   * shows what came of it.
-   */
+  /** Gives a command for the incident, and tells whether the server has taken it. */
   protected async befehlGeben(befehl: Action): Promise<boolean> {
-    if (!this.geladen() || this.befehlLaeuft()) {
-      return false;
-    }
-    this.befehlLaeuft.set(true);
-    const angekommen = await this.commands.send(befehl);
-    const gezeigt = angekommen ? this.neuerStand() : Promise.resolve();
-    void gezeigt.then(() => this.befehlLaeuft.set(false));
-    return angekommen;
-  }
-
-  /** The screen loads anew after each command; or the hub tells that it was refused after all. */
-  private async neuerStand(): Promise<void> {
-    const gemeldet$ = this.actions$.pipe(
-      ofType<op.GetIncidentDetailErfolgreichAction | op.GetIncidentDetailFehlerAction | WsCommandFailedAction>(
-        op.GET_INCIDENT_DETAIL_ERFOLGREICH,
-        op.GET_INCIDENT_DETAIL_FEHLER,
-        WS_COMMAND_FAILED,
-      ),
-      filter((action) => !('incident_id' in action) || action.incident_id === this.incidentId),
-      takeUntil(timer(GEDULD)),
-    );
-    await firstValueFrom(gemeldet$, { defaultValue: null });
+    return !!this.geladen() && this.befehle.geben(befehl);
   }
 
   private meldungErfassen({ wert, titel }: Eintrag<string>, meldung_id: string, istNeu: boolean): Action {
