@@ -15,7 +15,6 @@ import {
   getAufgabeBemerkungFehler,
   getAufgabeBemerkungLaden,
   getAufgabeBildIds,
-  getAufgabeBildIdsFehler,
   getAufgabeBildIdsLaden,
   getIstUnvollstaendig,
 } from './aufgabebemerkung.reducer';
@@ -60,7 +59,6 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   readonly textLaden = this.store.selectSignal(getAufgabeBemerkungLaden);
   readonly textFehler = this.store.selectSignal(getAufgabeBemerkungFehler);
   readonly bildIdsLaden = this.store.selectSignal(getAufgabeBildIdsLaden);
-  readonly bildIdsFehler = this.store.selectSignal(getAufgabeBildIdsFehler);
   readonly istUnvollstaendig = this.store.selectSignal(getIstUnvollstaendig);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {

@@ -148,9 +148,9 @@ describe.each([
   it('can be sent without a text once the stored one is known, whatever became of the photos', () => {
     const form = open('A');
     request('GET', bilderQuery).error(new ProgressEvent('error'));
-    expect([form.bildIdsFehler(), form.kannSenden()]).toEqual([true, false]);
+    expect([form.istUnvollstaendig(), form.kannSenden()]).toEqual([true, false]);
     request('GET', textQuery).flush({ [textField]: '' });
-    expect([form.bildIdsFehler(), form.kannSenden()]).toEqual([true, true]);
+    expect([form.istUnvollstaendig(), form.kannSenden()]).toEqual([true, true]);
   });
 
   it('keeps the answers for one task from the next', () => {

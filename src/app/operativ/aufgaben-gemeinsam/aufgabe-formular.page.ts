@@ -59,7 +59,6 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   abstract readonly textLaden: Signal<boolean>;
   abstract readonly textFehler: Signal<boolean>;
   abstract readonly bildIdsLaden: Signal<boolean>;
-  abstract readonly bildIdsFehler: Signal<boolean>;
   abstract readonly istUnvollstaendig: Signal<boolean>;
   /** An empty text would replace the server's unseen while that has not arrived. */
   readonly kannSenden = computed(() => !!this.eingabe.wert() || !(this.textLaden() || this.textFehler()));

@@ -14,7 +14,6 @@ import {
   getFehlerBeschreibungFehler,
   getFehlerBeschreibungLaden,
   getFehlerBildIds,
-  getFehlerBildIdsFehler,
   getFehlerBildIdsLaden,
   getIstUnvollstaendig,
 } from './fehlerbeschreibung.reducer';
@@ -51,7 +50,6 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   readonly textLaden = this.store.selectSignal(getFehlerBeschreibungLaden);
   readonly textFehler = this.store.selectSignal(getFehlerBeschreibungFehler);
   readonly bildIdsLaden = this.store.selectSignal(getFehlerBildIdsLaden);
-  readonly bildIdsFehler = this.store.selectSignal(getFehlerBildIdsFehler);
   readonly istUnvollstaendig = this.store.selectSignal(getIstUnvollstaendig);
 
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
