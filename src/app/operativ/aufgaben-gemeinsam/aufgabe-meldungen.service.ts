@@ -11,7 +11,7 @@ import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { nichtUebertragen } from 'app/failed-command.effects';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { CommandService } from 'app/shared/formular/command.service';
-import { Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
+import { BEDENKZEIT, Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { type OperationState, operationOf } from 'vrek/store';
@@ -35,9 +35,6 @@ const MELDUNGEN: Record<string, op.Aufgabe['status']> = {
   [op.POST_AUFGABE_BEMERKUNG_ERFASSEN]: 'OK',
   [op.POST_AUFGABE_FREIGEBEN]: 'FREIGEGEBEN',
 };
-
-/** So long the server may take to show what it has taken. */
-const GEDULD = 5000;
 
 /** What the command of a remark is about: the task as the user has seen it. */
 export interface KommentarBetreff {
@@ -120,7 +117,7 @@ export class AufgabeMeldungen {
         if (aufgabe && !istUngesehen) {
           return 'frei';
         }
-        this.zuruecknehmen(request, Date.now() + GEDULD); // an "OK" before it may still be about to be shown
+        this.zuruecknehmen(request, Date.now() + BEDENKZEIT); // an "OK" before it may still be about to be shown
         void this.bringen(request.aufgabe_id);
         const grund = istUngesehen ? this.translate.instant('aufgabebemerkung.neuerFehler') : nichtUebertragen;
         void this.notifications.showError(grund, titel);
@@ -149,7 +146,7 @@ export class AufgabeMeldungen {
       this.berichten(request, status, operation.state);
       if (status !== 'NICHT_OK') {
         const istUnterwegs = operation.state === 'requested';
-        this.zuruecknehmen(request, istUnterwegs ? Infinity : Date.now() + GEDULD);
+        this.zuruecknehmen(request, istUnterwegs ? Infinity : Date.now() + BEDENKZEIT);
         if (!istUnterwegs) {
           void this.bringen(request.aufgabe_id);
         }
@@ -492,7 +489,7 @@ export class AufgabeMeldungen {
     } else if (stand === 'failed') {
       vergessen();
     } else {
-      setTimeout(vergessen, GEDULD);
+      setTimeout(vergessen, BEDENKZEIT);
     }
   }
 
@@ -530,7 +527,7 @@ const istGenommen = ({ beschreibung, versuch, stand }: Teil) =>
 /** What was refused may have been taken all the same: the server does not say which of several it means. */
 const inZweifel = (versuch: Teil['versuch']) => versuch && { ...versuch, istGenommen: false };
 /** The server may be about to show it. */
-const istUngewiss = ({ wert: { versuch } }: Eintrag<Teil>) => !!versuch && Date.now() < versuch.um + GEDULD;
+const istUngewiss = ({ wert: { versuch } }: Eintrag<Teil>) => !!versuch && Date.now() < versuch.um + BEDENKZEIT;
 /** It is on its way at once, and whatever happens it leaves by itself. */
 const losgeschickt = {
   weg: 'unterwegs',

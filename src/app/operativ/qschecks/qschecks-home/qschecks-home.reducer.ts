@@ -1,12 +1,12 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/qschecks';
+import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
 import {
   AKTUELLE_VERANSTALTUNG_SETZEN,
   AktuelleVeranstaltungSetzenAction,
 } from '../../app-state/actions/veranstaltung.actions';
 import { getBenutzer } from '../../app-state/app.state.reducer';
-import { FRIST_MS } from '../qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
 import * as ui from './qschecks-home.actions.ui';
 
 export const QsChecksHomeFeature = 'QsChecksHomePage';
@@ -100,7 +100,7 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         return state;
       }
       // What the server does not show after a while is gone again.
-      const ab = Date.parse(prueflaufStatusRequest.zeitpunkt_utc) - FRIST_MS;
+      const ab = Date.parse(prueflaufStatusRequest.zeitpunkt_utc) - BEDENKZEIT;
       const eigeneLaeufe = state.eigeneLaeufe.filter(
         ({ anfrage, prueflauf }) =>
           !zeigt(payload, anfrage.prueflauf_id) && (!prueflauf || Date.parse(anfrage.zeitpunkt_utc) > ab),

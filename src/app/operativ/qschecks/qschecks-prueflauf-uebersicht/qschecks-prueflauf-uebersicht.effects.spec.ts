@@ -7,6 +7,7 @@ import * as op from '@lumra-app/clients/qschecks';
 import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { SessionDataEffects } from 'app/session-data.effects';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
@@ -18,7 +19,6 @@ import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
 import { QschecksPrueflaufUebersichtEffectsUi } from './qschecks-prueflauf-uebersicht.effects.ui';
 import { QschecksPrueflaufUebersichtEffectsWs } from './qschecks-prueflauf-uebersicht.effects.ws';
 import {
-  FRIST_MS,
   getAntworten,
   getPageState,
   getPrueflauf,
@@ -217,7 +217,7 @@ describe('overview of a run', () => {
     expect(fehlt()).toBe('gut');
     antworte(laden(), 'gut');
     expect(fehlt()).toBe('gut');
-    vi.advanceTimersByTime(FRIST_MS);
+    vi.advanceTimersByTime(BEDENKZEIT);
     antworte(laden(), 'gut');
     expect(fehlt()).toBeUndefined();
   });
@@ -240,7 +240,7 @@ describe('overview of a run', () => {
     antworte(laden());
     expect(istUnterwegs()).toBe(true);
 
-    vi.advanceTimersByTime(FRIST_MS);
+    vi.advanceTimersByTime(BEDENKZEIT);
     expect(geladen).toHaveLength(3);
     antworte(geladen[2]);
     expect(istUnterwegs()).toBe(false);

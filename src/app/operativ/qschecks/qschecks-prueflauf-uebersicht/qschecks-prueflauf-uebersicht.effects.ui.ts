@@ -6,6 +6,7 @@ import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { SessionDataEffects } from 'app/session-data.effects';
+import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import {
   getAktuellenPrueflauf,
@@ -16,13 +17,7 @@ import {
 } from '../qschecks-home/qschecks-home.reducer';
 import { PrueflaufAntworten } from './prueflauf-antworten.service';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
-import {
-  FRIST_MS,
-  getAntworten,
-  getPageState,
-  getPrueflauf,
-  getPrueflaufId,
-} from './qschecks-prueflauf-uebersicht.reducer';
+import { getAntworten, getPageState, getPrueflauf, getPrueflaufId } from './qschecks-prueflauf-uebersicht.reducer';
 
 @Injectable()
 export class QschecksPrueflaufUebersichtEffectsUi {
@@ -94,7 +89,7 @@ export class QschecksPrueflaufUebersichtEffectsUi {
   readonly antwortNachfragen$ = createEffect(() =>
     this.actions$.pipe(
       ofType(op.POST_AUFGABE_PRUEFEN_ERFOLGREICH, op.POST_AUFGABE_PRUEFEN_FEHLER),
-      debounceTime(FRIST_MS),
+      debounceTime(BEDENKZEIT),
       filter(
         () =>
           Object.values(this.antworten()).some((antwort) => antwort?.istAngenommen) ||

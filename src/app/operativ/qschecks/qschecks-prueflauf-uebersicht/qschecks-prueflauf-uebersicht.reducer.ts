@@ -1,6 +1,7 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/qschecks';
+import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
 import { keepEqualParts } from 'vrek/keep-equal-parts';
 import * as ui from './qschecks-prueflauf-uebersicht.actions.ui';
 
@@ -50,9 +51,6 @@ type Actions =
   | ui.PrueflaufGeloeschtAction
   | op.GetVeranstaltungPrueflaufActions
   | op.PostAufgabePruefenActions;
-
-/** So long may the server take from accepting an answer to showing it. */
-export const FRIST_MS = 5000;
 
 export function pageReducer(state = initialPageState, action: Actions): PageState {
   switch (action.type) {
@@ -145,7 +143,7 @@ function nochNichtGezeigt(
   return antworten.filter(({ request, istAngenommen }) => {
     const alter = Date.parse(zeitpunkt_utc) - Date.parse(request.zeitpunkt_utc);
     const gezeigt = aufgaben.find(({ pruefaufgabe_id }) => pruefaufgabe_id === request.pruefaufgabe_id)?.antwort_id;
-    const istErledigt = gezeigt === request.antwort_id || (istAngenommen && alter >= FRIST_MS);
+    const istErledigt = gezeigt === request.antwort_id || (istAngenommen && alter >= BEDENKZEIT);
     return request.prueflauf_id !== prueflauf_id || !istErledigt;
   });
 }
