@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { EffectsModule } from '@ngrx/effects';
 import { provideMockActions } from '@ngrx/effects/testing';
 import { Action, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -10,7 +11,6 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { FailedCommandEffects } from './failed-command.effects';
 import { AppStateModule } from './operativ/app-state/app.state.modules';
-import { EffectsModule } from '@ngrx/effects';
 import { provideFormularTesting } from './shared/formular/formular.testing';
 
 const betreff = { titel: 'Rolltor klemmt' };

@@ -126,6 +126,7 @@ export class FailedCommandEffects {
     { dispatch: false },
   );
 
+  /** Whether the server has shown it before its failure was known. Else its notice goes once the server does. */
   private hasArrived(failure: Answer): boolean {
     const watched = this.watched.find(({ body }) => body === bodyOf(failure));
     if (watched?.isSeen) {

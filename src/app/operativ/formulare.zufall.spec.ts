@@ -206,7 +206,7 @@ class Server {
   }
 }
 
-/** The photo that had arrived was taken away by an answer from before. */
+/** An answer from before must not take away a photo that has arrived. */
 const fotoVorEinemSpaetenServer = 'schreiben foto senden verlassen schreiben verlassen schreiben senden'.split(' ');
 
 describe.each(Object.entries(formulare))('the form "%s" in a hurry, whatever happens', (name, formular) => {

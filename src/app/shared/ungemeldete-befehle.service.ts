@@ -11,8 +11,8 @@ import { ZEIGEFRIST } from './zeigefrist';
 const vonDerApp: string[] = [POST_REGISTRIERE_PUSH_NOTIFICATION, POST_SCHREIBE_SCANNERLOG];
 
 /**
- * Tells when a command of the user has ended and nothing says what has come of it: the hub has told of a change before the
- * answer was there, or is silent. One that failed may have arrived; without the hub its next connection loads anyway.
+ * Screens load when the hub reports a change. This tells of each command of the user whose end no report follows: it came
+ * before the answer, or there is none. One that failed may have arrived; without the hub its next connection loads anyway.
  */
 @Injectable({ providedIn: 'root' })
 export class UngemeldeteBefehle {
