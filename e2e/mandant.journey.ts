@@ -74,7 +74,10 @@ test('each window stays with its own tenant and event, and nobody else finds it 
     await expect(window.getByRole('heading', { name: event })).toBeVisible();
   }
 
+  // By way of the identity server.
+  const isBack = page.waitForResponse('/');
   await menue(page, 'Abmelden');
+  await isBack;
   await anmelden(page, 'Jonas Brandt', 'SV Ostwind');
   await page.getByRole('button', { name: heimspiel }).click();
   await page.getByRole('heading', { name: heimspiel }).waitFor();
