@@ -136,11 +136,13 @@ test('a run that the office has deleted stays as it was, and is not begun anew',
 
 test('offers nothing of the former plan once another one is chosen', async ({ page, stage }) => {
   await expect(page.getByRole('button', { name: 'Ebene 1 Süd' })).toBeVisible();
-  await stage.order({ path: '/api/qschecks/query/prueflauf/veranstaltung/prueflaufstatus', status: 503 });
+  const path = '/api/qschecks/query/prueflauf/veranstaltung/prueflaufstatus';
+  await stage.order({ path, status: 503, times: Infinity });
   await planWaehlen(page, 'Sanitäranlagen', 'Kioske vor dem Einlass Schichtleitung');
   await expect(page.getByText('Das konnte nicht geladen werden.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Ebene 1 Süd' })).toBeHidden();
   await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await stage.order({ path, times: 0 });
   await expect(page.getByRole('button', { name: 'Kiosk 16' })).toBeVisible();
 });
 

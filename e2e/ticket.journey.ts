@@ -55,7 +55,7 @@ test('a change of the tenant leaves no ticket of the former one', async ({ page,
   await menue(page, 'Verein wechseln');
   await page.getByRole('button', { name: 'Seeblick Arena' }).click();
   await expect(page).toHaveURL(/veranstaltung-auswaehlen$/);
-  await stage.order({ path: '/api/query/kommunikation/troubleticket', status: 503 });
+  await stage.order({ path: '/api/query/kommunikation/troubleticket', status: 503, times: Infinity });
   await menue(page, 'Trouble Tickets');
   await expect(page.getByText('Das konnte nicht geladen werden.')).toBeVisible();
   await expect(page.getByRole('article')).toHaveCount(0);

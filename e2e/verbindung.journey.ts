@@ -19,21 +19,23 @@ test('what a colleague has changed is on screen also when the reload for it got 
   await expect.poll(() => stage.listeners).toBe(1);
   const [{ veranstaltung_id }] = stage.world.veranstaltungen;
   stage.world.veranstaltungen.forEach((each) => (each.titel = 'Spiel verlegt'));
-  await stage.order({ path: `/api/query/veranstaltungen/${veranstaltung_id}`, status: 503, times: 2 });
+  const path = `/api/query/veranstaltungen/${veranstaltung_id}`;
+  await stage.order({ path, status: 503, times: Infinity });
   const content = { entity_type: 'VER.VERANST', entity: JSON.stringify({ veranstaltung_id }) };
   await stage.order({ notify: { notification_type: 'READMODEL.UPDATED', content } });
   await expect(page.getByText('Nicht aktualisiert')).toBeVisible();
+  await stage.order({ path, times: 0 });
   await expect(page.getByRole('heading', { name: 'Spiel verlegt', level: 2 })).toBeVisible();
   await expect(page.getByText('Nicht aktualisiert')).toBeHidden();
 });
 
 test('an answer of the wrong shape is a failed load, and everything goes on', async ({ page, stage }) => {
-  // When the hub begins to listen, the shown screen loads anew by itself.
-  await expect.poll(() => stage.listeners).toBeGreaterThan(0);
-  const path = new URL(page.url()).pathname.replace('/veranstaltung/', '/api/query/veranstaltungen/');
-  await stage.order({ path: path.replace('veranstaltung-home', 'dokumente'), answer: { message: 'Wartung' } });
+  const home = new URL(page.url()).pathname.replace('/veranstaltung/', '/api/query/veranstaltungen/');
+  const path = home.replace('veranstaltung-home', 'dokumente');
+  await stage.order({ path, answer: { message: 'Wartung' }, times: Infinity });
   await page.getByRole('tab', { name: 'Dokumente' }).click();
   await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await stage.order({ path, times: 0 });
   await expect(page.getByRole('button', { name: 'Ablauf' })).toBeVisible();
   await menue(page, 'Abmelden');
   await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
