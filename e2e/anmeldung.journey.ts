@@ -80,9 +80,15 @@ test('messages reach the user, also after the connection was lost', async ({ pag
 
   // A tap that was meant for the screen below closes no message.
   await message.getByRole('button').click({ trial: true });
+  const closedBy = page.evaluate(
+    () =>
+      new Promise((resolve) =>
+        document.addEventListener('ionAlertDidDismiss', ({ detail }: CustomEventInit) => resolve(detail.role)),
+      ),
+  );
   await page.touchscreen.tap(10, 200);
-  await page.waitForTimeout(500);
-  await expect(message).toBeVisible();
+  await message.getByRole('button').click();
+  expect(await closedBy).toBe('close');
 });
 
 for (const [what, isCutOff] of [
@@ -126,8 +132,8 @@ test('whoever signs in after another user finds nothing of theirs', async ({ pag
   await page.getByRole('button', { name: 'Anmelden' }).click();
   await page.getByRole('button', { name: 'Petra Lindner' }).click();
   await page.getByRole('button', { name: verein }).waitFor();
-  expect(await belongings()).not.toMatch(/klemmt|mandant_id|veranstaltung_id/);
   await expect(page.getByText('hatte noch nicht alles gesendet')).toBeVisible();
+  await expect.poll(belongings).not.toMatch(/klemmt|mandant_id|veranstaltung_id/);
 });
 
 test('a sign-out counts for all tabs, also while the identity server is in trouble', async ({ page, stage }) => {

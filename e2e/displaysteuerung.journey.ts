@@ -63,8 +63,8 @@ test('the triggers stay at hand when they cannot be loaded anew after a gap', as
   await stage.order({ path: '/api/displaysteuerung/query', status: 503, times: 9 });
   await stage.order({ hub: 'drop' });
   await expect(page.getByText('Nicht aktualisiert')).toBeVisible();
-  const command = page.waitForRequest(/trigger\/ausloesen/);
-  await page.getByRole('button', { name: 'Halbzeit' }).click();
+  const halbzeit = page.getByRole('button', { name: 'Halbzeit' });
+  await halbzeit.click();
   await page.getByRole('button', { name: 'Ja' }).click();
-  expect((await (await command).response())?.ok()).toBe(true);
+  await expect(halbzeit).toContainText('Gesendet');
 });

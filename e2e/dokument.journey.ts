@@ -13,10 +13,11 @@ test('shows a document of the event, sharp and in proportion when it is enlarged
   await telefonlisteOeffnen(page);
   await page.getByLabel('Größe der Anzeige').selectOption('200 %');
 
-  const size = () => page.locator('.pdfViewer .page').evaluate((sheet) => [sheet.clientWidth, sheet.clientHeight]);
-  await expect.poll(async () => (await size())[0]).toBeGreaterThan(1000);
-  const [width, height] = await size();
-  expect(height / width).toBeCloseTo(Math.SQRT2, 1);
+  const sheet = page.locator('.pdfViewer .page');
+  await expect.poll(() => sheet.evaluate(({ clientWidth }) => clientWidth)).toBeGreaterThan(1000);
+  await expect
+    .poll(() => sheet.evaluate(({ clientWidth, clientHeight }) => clientHeight / clientWidth))
+    .toBeCloseTo(Math.SQRT2, 1);
   const isSharp = () =>
     page
       .locator('.pdfViewer canvas')

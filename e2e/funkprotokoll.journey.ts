@@ -31,7 +31,9 @@ test('a case written down with the keyboard alone is on the next desk at once', 
   const fall = andere.getByRole('button', { name: /^Rauch hinter Tor 7/ });
   await expect(fall).toContainText('Ordnungsdienst Süd: Ein Mülleimer qualmt.');
   await expect(fall).toContainText(/noch (9|10) min/);
-  expect(stage.world.funkprotokollFaelle.at(-1)).toMatchObject({ erinnerung_in_minuten: 10, ist_abgeschlossen: false });
+  await expect
+    .poll(() => stage.world.funkprotokollFaelle.at(-1))
+    .toMatchObject({ erinnerung_in_minuten: 10, ist_abgeschlossen: false });
 });
 
 test('no line is lost while a save hangs or fails, and none is there twice', async ({ page, stage }) => {
@@ -54,11 +56,12 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   await page.getByRole('button', { name: 'Erneut senden' }).click();
   await expect(ungesendet).toBeHidden();
 
+  const texte = (fallId: string) =>
+    stage.world.funkprotokollEintraege.filter(({ fall_id }) => fall_id === fallId).map(({ text }) => text);
   const faelle = () => stage.world.funkprotokollFaelle.filter(({ titel }) => titel === 'Rauch hinter Tor 7');
-  const texte = () =>
-    stage.world.funkprotokollEintraege.filter(({ fall_id }) => fall_id === faelle()[0].fall_id).map(({ text }) => text);
-  await expect.poll(texte).toEqual(['Es brennt.', 'Ein Mülleimer qualmt.']);
-  expect(faelle()).toHaveLength(1);
+  await expect
+    .poll(() => faelle().map(({ fall_id }) => texte(fall_id)))
+    .toEqual([['Es brennt.', 'Ein Mülleimer qualmt.']]);
 });
 
 test('an answer moves no command that a finger is on its way to', async ({ page }) => {
@@ -70,7 +73,7 @@ test('an answer moves no command that a finger is on its way to', async ({ page 
   const vorher = await fertig.boundingBox();
   await page.getByRole('button', { name: 'Zwischenspeichern' }).click();
   await expect(page.getByText('Du änderst eine Meldung')).toBeVisible();
-  expect(await fertig.boundingBox()).toEqual(vorher);
+  await expect.poll(() => fertig.boundingBox()).toEqual(vorher);
 });
 
 test('the next case takes the very first letter while the last one is on its way', async ({ page, stage }) => {
@@ -172,8 +175,9 @@ test('two people at one case hear of each other', async ({ page, newDevice, stag
   await expect(andere.getByText('Der Fall ist gelöscht.')).toBeVisible();
   await expect(page.getByText('Der Fall ist inzwischen gelöscht.')).toBeVisible();
   await page.getByRole('button', { name: 'Eintragen' }).click();
-  await expect.poll(() => stage.world.funkprotokollEintraege.at(-1)?.text).toBe('Techniker fährt ab.');
-  expect(stage.world.funkprotokollFaelle.at(-1)?.titel).toBe('Drehkreuz 4 läuft');
+  await expect
+    .poll(() => [stage.world.funkprotokollFaelle.at(-1)?.titel, stage.world.funkprotokollEintraege.at(-1)?.text])
+    .toEqual(['Drehkreuz 4 läuft', 'Techniker fährt ab.']);
 });
 
 test('the correction of an entry that a colleague deletes meanwhile stays in reach', async ({ page, stage }) => {
@@ -231,7 +235,7 @@ test('a hand-over says whether incident management has the case', async ({ page,
 
   await uebergeben.click();
   await expect(page.getByText('Der Incident wurde ans Incident-Management weiter gegeben.')).toBeVisible();
-  expect(stage.world.incidents.at(-1)).toMatchObject({ beschreibung: 'Jetzt brennt es!' });
+  await expect.poll(() => stage.world.incidents.at(-1)).toMatchObject({ beschreibung: 'Jetzt brennt es!' });
 });
 
 test('the whole log leaves the browser as a file, also of an event that has just ended', async ({ page, stage }) => {

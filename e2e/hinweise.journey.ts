@@ -96,5 +96,5 @@ test('neither a failure nor a lost connection moves the commands of a screen or 
   await expect(page.getByText('Keine Verbindung')).toBeVisible();
   await fehler.click();
   await page.getByText('Keine Verbindung').click({ trial: true });
-  expect(await ok.boundingBox()).toEqual(vorher);
+  await expect.poll(() => ok.boundingBox()).toEqual(vorher);
 });

@@ -41,7 +41,7 @@ for (const [wo, width, titel] of [
     await page.locator('ion-alert').getByRole('button', { name: 'OK' }).click();
 
     await expect(page.getByRole('button', { name: 'Offen Rauch im Lager' }).first()).toBeAttached();
-    expect(Math.abs((await lage()) - vorher)).toBeLessThan(1);
+    await expect.poll(async () => Math.abs((await lage()) - vorher)).toBeLessThan(1);
     await expect(zeile).toHaveAttribute('data-mark', 'same');
   });
 }

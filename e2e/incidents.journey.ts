@@ -145,9 +145,9 @@ test('a report that fails at the first try keeps everything and is sent once at 
 
   await page.getByRole('button', { name: 'Melden', exact: true }).click();
   await expect(page.getByRole('button', { name: titel })).toHaveCount(1);
-  expect(stage.world.incidents.filter((each) => each.titel === titel).map((each) => each.bilder_ids.length)).toEqual([
-    1,
-  ]);
+  await expect
+    .poll(() => stage.world.incidents.filter((each) => each.titel === titel).map((each) => each.bilder_ids.length))
+    .toEqual([1]);
 });
 
 test('a report that fails while the next one is being written takes nothing of that, and waits for its turn', async ({

@@ -32,8 +32,9 @@ test('a message from a template arrives on a second device, as a notice and in i
   await page.getByRole('switch', { name: 'Mitglieder einzelner Bereiche' }).click();
   await page.getByRole('checkbox', { name: 'Einlass' }).click();
   await page.getByRole('button', { name: 'Fertig' }).click();
-  const text = await page.getByRole('textbox', { name: 'Nachricht' }).inputValue();
-  expect(text).toMatch(/^SV Ostwind – TSG Hafenstadt: .* nicht um \d\d:\d\d Uhr\. .* Funkkanal 7\.$/);
+  const nachricht = page.getByRole('textbox', { name: 'Nachricht' });
+  await expect(nachricht).toHaveValue(/^SV Ostwind – TSG Hafenstadt: .* nicht um \d\d:\d\d Uhr\. .* Funkkanal 7\.$/);
+  const text = await nachricht.inputValue();
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page).toHaveURL(/\/mitteilungen$/);
 
@@ -91,7 +92,7 @@ test('a message whose answer was lost while the hub was gone is sent again, and 
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Deine Mitteilung ist verschickt.')).toBeVisible();
   await expect(page).toHaveURL(/\/mitteilungen$/);
-  expect(stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
+  await expect.poll(() => stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
 });
 
 test('a message on its second way goes out once, whoever opens the form again meanwhile', async ({ page, stage }) => {
@@ -112,7 +113,7 @@ test('a message on its second way goes out once, whoever opens the form again me
   await expect(feld).toHaveValue('');
   liste.release();
   await expect(page.getByText('Deine Mitteilung ist verschickt.')).toBeVisible();
-  expect(stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
+  await expect.poll(() => stage.world.mitteilungen.filter(({ text }) => text === 'Tor 3 bleibt zu.')).toHaveLength(1);
 });
 
 test('a message can still be sent when its event has just left the list', async ({ page, stage }) => {
@@ -129,5 +130,7 @@ test('a message can still be sent when its event has just left the list', async 
   await page.getByRole('switch', { name: 'Alle im Dienstplan' }).click();
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page).toHaveURL(/\/mitteilungen$/);
-  expect(stage.world.mitteilungen).toContainEqual(expect.objectContaining({ text: 'Danke an alle, bis Samstag!' }));
+  await expect
+    .poll(() => stage.world.mitteilungen)
+    .toContainEqual(expect.objectContaining({ text: 'Danke an alle, bis Samstag!' }));
 });

@@ -46,7 +46,7 @@ for (const platform of ['android', 'ios'] as const) {
         }
       });
       await uebernehmen(phone, 'Aylin Kaya');
-      expect([phone.splash, phone.signInPage]).toEqual([false, undefined]);
+      await expect.poll(() => [phone.splash, phone.signInPage]).toEqual([false, undefined]);
 
       await fehlerMelden(phone);
       await phone.page.getByRole('button', { name: 'Kamera' }).click();
@@ -156,7 +156,7 @@ test.describe('with push messages', () => {
   test('ends them at the sign-out and deletes the opened documents', async ({ phone }) => {
     await anmelden(phone);
     await dokumentOeffnen(phone);
-    expect(phone.hearsPush).toBe(true);
+    await expect.poll(() => phone.hearsPush).toBe(true);
 
     await menue(phone.page, 'Abmelden');
     await expect(phone.page.getByRole('button', { name: 'Anmelden' })).toBeVisible();
@@ -224,7 +224,7 @@ test('keeps nothing of a fault that a colleague has repaired while the app was e
   await phone.page.getByRole('button', { name: 'Nicht OK' }).click();
   await phone.page.getByRole('button', { name: 'Senden', exact: true }).click();
   await expect(phone.page.getByText('Danke, dein Fehlerbericht ist angekommen.')).toBeVisible();
-  expect(aufgabe().fehler).toEqual({ beschreibung: 'Der dritte Arm klemmt.', bilder_ids: [] });
+  await expect.poll(() => aufgabe().fehler).toEqual({ beschreibung: 'Der dritte Arm klemmt.', bilder_ids: [] });
 });
 
 test('has a back button that leaves no screen in the middle of an upload, and at last the app', async ({ phone }) => {

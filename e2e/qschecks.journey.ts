@@ -39,9 +39,9 @@ test('checks an object, remarks on it with photos and comes back to the same run
   await expect(page.getByRole('button', gewaehlt)).toHaveCount(8);
   await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
   await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
-  expect(
-    stage.world.prueflaeufe.filter(({ benutzer_id }) => benutzer_id === stage.world.users[1].benutzer_id),
-  ).toHaveLength(1);
+  await expect
+    .poll(() => stage.world.prueflaeufe.filter((each) => each.benutzer_id === stage.world.users[1].benutzer_id))
+    .toHaveLength(1);
 });
 
 test('asks before a second run for the same object', async ({ page, stage }) => {
@@ -54,7 +54,7 @@ test('asks before a second run for the same object', async ({ page, stage }) => 
   await expect(page.getByRole('group')).toHaveCount(8);
   await page.getByRole('button', { name: 'Zur Liste' }).click();
   await expect(page.getByText('Begonnen')).toBeVisible();
-  expect(stage.world.prueflaeufe).toHaveLength(anzahl);
+  await expect.poll(() => stage.world.prueflaeufe).toHaveLength(anzahl);
 
   await expect(page.getByText('1× geprüft')).toBeHidden();
   await page.getByRole('button', { name: 'Ebene 1 Süd' }).click();
@@ -81,7 +81,7 @@ test('a run that is slow to open is the same one for whoever goes back and taps 
   anfrage.release();
   await frage(page, 'Boden ist trocken').getByRole('button', { name: 'In Ordnung' }).click();
   await expect(frage(page, 'Boden ist trocken').getByRole('button', gewaehlt)).toBeVisible();
-  expect(stage.world.prueflaeufe).toHaveLength(anzahl + 1);
+  await expect.poll(() => stage.world.prueflaeufe).toHaveLength(anzahl + 1);
 });
 
 test('begins no second run where the answer to the first got lost, or the network is gone since', async ({
@@ -106,7 +106,7 @@ test('begins no second run where the answer to the first got lost, or the networ
   await page.getByRole('button', { name: 'Zur Liste' }).click();
   await objekt.click();
   await expect(page.getByText('Prüflauf bereits gestartet')).toBeVisible();
-  expect(stage.world.prueflaeufe).toHaveLength(anzahl + 1);
+  await expect.poll(() => stage.world.prueflaeufe).toHaveLength(anzahl + 1);
 });
 
 test('a run that the office has deleted stays as it was, and is not begun anew', async ({ page, stage }) => {
@@ -130,7 +130,7 @@ test('a run that the office has deleted stays as it was, and is not begun anew',
     await expect(page.getByRole('button', gewaehlt).first()).toBeDisabled();
     await page.getByRole('button', { name: 'Zur Liste' }).click();
     await expect(page.getByRole('button', { name: kiosk })).toHaveCount(1);
-    expect(stage.world.prueflaeufe).toHaveLength(anzahl - index - 1);
+    await expect.poll(() => stage.world.prueflaeufe).toHaveLength(anzahl - index - 1);
   }
 });
 
@@ -172,7 +172,7 @@ test('says which answer has not arrived, and draws no other question anew for it
   await antwort.click();
   await expect(frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel', pressed: true })).toBeVisible();
   await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeHidden();
-  expect(await neuGezeichnet.evaluate(({ size }) => size)).toBe(1);
+  await expect.poll(() => neuGezeichnet.evaluate(({ size }) => size)).toBe(1);
 });
 
 test('five answers that did not arrive need no tap for it, unless one is out of sight', async ({ page, stage }) => {
@@ -255,7 +255,7 @@ test('the menu leads to what was not sent of a run, not into another run or to a
   await expect(page.getByRole('button', { name: 'Kiosk 16' })).toBeVisible();
   await oeffnen(/^Ebene 1 Süd/);
   await expect(page.getByText('Nicht angekommen. Tippe noch einmal.')).toBeVisible();
-  expect(stage.world.prueflaeufe).toHaveLength(laeufe);
+  await expect.poll(() => stage.world.prueflaeufe).toHaveLength(laeufe);
   await page.getByRole('button', { name: 'Zur Liste' }).click();
   await menue(page, 'Veranstaltung wechseln');
   await page.getByRole('button', { name: 'Sommerkonzert am Wasser' }).click();

@@ -35,10 +35,10 @@ test('a ticket with photos that did not get through, and then was refused, is se
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByText('Trouble Ticket versendet.')).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText(text);
-  const sent = stage.world.tickets.filter((each) => each.text === text);
-  expect(sent.map((each) => [each.empfaenger_text, each.image_upload_ids.length])).toEqual([
-    ['Veranstaltungstechnik', 2],
-  ]);
+  const sent = () => stage.world.tickets.filter((each) => each.text === text);
+  await expect
+    .poll(() => sent().map((each) => [each.empfaenger_text, each.image_upload_ids.length]))
+    .toEqual([['Veranstaltungstechnik', 2]]);
 
   // Nobody has acknowledged the thanks for the first one.
   await page.getByRole('button', { name: 'Neues Ticket' }).click();

@@ -61,7 +61,7 @@ test('a start that takes long offers another try, and still leads to the event b
   await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
   events.release();
   await expect(page.getByRole('heading', { name: heimspiel, level: 2 })).toBeVisible();
-  expect(tenantsSet).toBe(1);
+  await expect.poll(() => tenantsSet).toBe(1);
 });
 
 test('a screen opens for the first time without a network', async ({ page }) => {
