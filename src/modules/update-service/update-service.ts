@@ -13,7 +13,7 @@ interface UpdateManifest {
   method?: string;
 }
 
-/** The version that the user has gone to download: from then on it is offered to whoever looks for it. */
+/** The version that the user has gone to download: from then on it is offered only to whoever looks for it. */
 const DOWNLOADED_KEY = 'LUMRAApp::downloaded';
 
 /** Tells the user of new releases of the installed app; in a browser there are none. */
