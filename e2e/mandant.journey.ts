@@ -75,7 +75,7 @@ test('each window stays with its own tenant and event, and nobody else finds it 
   }
 
   // By way of the identity server.
-  const isBack = page.waitForResponse('/');
+  const isBack = page.waitForURL('/');
   await menue(page, 'Abmelden');
   await isBack;
   await anmelden(page, 'Jonas Brandt', 'SV Ostwind');

@@ -90,15 +90,20 @@ test('begins no second run where the answer to the first got lost, or the networ
 }) => {
   const anzahl = stage.world.prueflaeufe.length;
   const objekt = page.getByRole('button', { name: 'Ebene 1 Süd' }).last();
-  const frageNachLauf = '**/prueflauf/veranstaltungen/prueflauf';
-  await page.route(frageNachLauf, async (route) => {
-    await route.fetch();
-    await route.abort();
+  let gehtVerloren = true;
+  // It stays: to take it away can cost the page another file that is on its way.
+  await page.route('**/prueflauf/veranstaltungen/prueflauf', async (route) => {
+    if (gehtVerloren) {
+      await route.fetch();
+      await route.abort();
+    } else {
+      await route.continue();
+    }
   });
   await objekt.click();
   await expect(page.getByText('Das konnte nicht geladen werden.')).toBeVisible();
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await page.unroute(frageNachLauf);
+  gehtVerloren = false;
   await objekt.click();
   await expect(page.getByRole('group')).toHaveCount(8);
 
