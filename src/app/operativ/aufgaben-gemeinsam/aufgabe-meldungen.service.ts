@@ -489,7 +489,7 @@ export class AufgabeMeldungen {
     } else if (stand === 'failed') {
       vergessen();
     } else {
-      setTimeout(vergessen, BEDENKZEIT);
+      setTimeout(vergessen, 2 * BEDENKZEIT); // on a weak network the list that shows it takes as long again
     }
   }
 
