@@ -8,7 +8,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { getBenutzer } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
-import { nichtUebertragen } from 'app/failed-command.effects';
+import { type Betreff, nichtUebertragen } from 'app/failed-command.effects';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import { CommandService } from 'app/shared/formular/command.service';
 import { BEDENKZEIT, Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
@@ -136,11 +136,15 @@ export class AufgabeMeldungen {
       this.berichte.set(new Map());
     });
     actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => this.berichte.set(new Map()));
-    actions$.subscribe((action: Action) => {
+    actions$.subscribe((action: Action & { optPayload?: Betreff | null }) => {
       const operation = operationOf(action);
       const status = operation && MELDUNGEN[operation.request];
       if (!status) {
         return;
+      }
+      if (operation.state === 'requested' && action.optPayload) {
+        // Whoever follows the notice of an earlier report that failed would undo this one.
+        this.notifications.withdrawError(action.optPayload.titel);
       }
       const request: op.AufgabeRequest = Object.values(action).find((wert) => wert?.aufgabe_id);
       this.berichten(request, status, operation.state);
