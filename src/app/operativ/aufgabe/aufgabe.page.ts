@@ -93,8 +93,8 @@ export class AufgabePage {
   readonly checklisteStatus = this.store.selectSignal(getChecklisteStatus);
   readonly laden = this.store.selectSignal(getAufgabeDetailLaden);
   readonly ladefehler = this.store.selectSignal(getAufgabeDetailLadefehler);
-  /** There is no second report meanwhile. */
-  readonly wirdGemeldet = computed(() => !!this.aufgabe() && this.meldungen.istVeraltet(this.aufgabe()!));
+  /** What the user has reported and the server does not show yet. */
+  readonly kommenderStatus = computed(() => this.aufgabe() && this.meldungen.kommenderStatus(this.aufgabe()!));
   readonly nurLesen = computed(() => this.aufgabe()?.benutzer_darf_bearbeiten === false);
   readonly istOffen = computed(() => !!this.aufgabe() && !istErledigt(this.aufgabe()?.status));
 

@@ -158,15 +158,15 @@ export class AufgabeMeldungen {
     });
   }
 
-  /** What a screen shows of a task is older than the user's own report of it. */
-  istVeraltet(aufgabe: op.Aufgabe): boolean {
+  /** How the user has reported a task, where what a screen shows of it is older. */
+  kommenderStatus(aufgabe: op.Aufgabe): op.Aufgabe['status'] {
     const bericht = this.berichte().get(aufgabe.aufgabe_id);
-    return !!bericht && bericht.status !== aufgabe.status && gemeldetUm(aufgabe) < bericht.um;
+    return bericht && gemeldetUm(aufgabe) < bericht.um && bericht.status !== aufgabe.status ? bericht.status : null;
   }
 
   /** Something that the user has said of the task is being brought to the server just now. */
   wirdUebertragen(aufgabe: op.Aufgabe): boolean {
-    return this.istVeraltet(aufgabe) || this.kommende().has(aufgabe.aufgabe_id);
+    return !!this.kommenderStatus(aufgabe) || this.kommende().has(aufgabe.aufgabe_id);
   }
 
   /** The user says that a task is not OK. What they had taken back of the fault counts again. */
