@@ -11,6 +11,7 @@ class FakeConnection {
   readonly sent: unknown[][] = [];
   readonly methods = new Map<string, (message: unknown) => void>();
   reconnected: () => void = () => undefined;
+  closed: () => void = () => undefined;
   connected!: () => void;
   failed!: (reason: unknown) => void;
 
@@ -49,8 +50,8 @@ class FakeConnection {
     this.reconnected = callback;
   }
 
-  onclose(): void {
-    /* nothing to tell */
+  onclose(callback: () => void): void {
+    this.closed = callback;
   }
 }
 
@@ -153,7 +154,7 @@ describe('WebsocketService', () => {
     expect(received).toHaveBeenCalledExactlyOnceWith('Tor');
   });
 
-  describe('after a failed start', () => {
+  describe('without a connection', () => {
     beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout'] }));
     afterEach(() => vi.useRealTimers());
 
@@ -174,6 +175,20 @@ describe('WebsocketService', () => {
       await vi.advanceTimersByTimeAsync(60_000);
       expect(connections).toHaveLength(2);
       expect(connections[1].sent).toEqual([['RegisterMandant', 'a']]);
+      expect(reconnected).toHaveBeenCalledOnce();
+    });
+
+    it('comes back also where the server itself has closed the connection', async () => {
+      const reconnected = vi.fn();
+      service.reconnected$.subscribe(reconnected);
+      void service.refresh('a');
+      await vi.advanceTimersByTimeAsync(0);
+      connections[0].connected();
+      await vi.advanceTimersByTimeAsync(0);
+      connections[0].closed();
+      await vi.advanceTimersByTimeAsync(10_000);
+      connections[1].connected();
+      await vi.advanceTimersByTimeAsync(0);
       expect(reconnected).toHaveBeenCalledOnce();
     });
 

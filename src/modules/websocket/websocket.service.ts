@@ -173,6 +173,8 @@ export class WebsocketService {
     connection.onclose(() => {
       console.debug('Websocket close');
       disconnected();
+      // The hub client does not try again where the server itself has closed the connection.
+      setTimeout(() => connection === this.hubConnection && void this.start(), retryDelay(Infinity));
     });
     for (const { on, subject } of this.regs) {
       connection.on(on, (message) => subject.next(message));
