@@ -92,11 +92,12 @@ export class PrueflaufAntworten {
     for (const { pruefaufgabe_id, antwort_id } of checklisten?.flatMap(({ aufgaben }) => aufgaben ?? []) ?? []) {
       const formular = formularOf(prueflauf_id, pruefaufgabe_id);
       const { offen = 0, beendet = 0 } = this.verlaeufe.get(formular) ?? {};
-      for (const { id, wert, weg } of offen ? [] : this.antwortenAuf(formular)) {
+      for (const eintrag of offen ? [] : this.antwortenAuf(formular)) {
         // The user may have given the same before, and another one since.
-        const istNeu = Date.parse(gefragtUm) > beendet + (weg ? 0 : ZEIGEFRIST);
-        if (istNeu && wert.antwort_id === antwort_id) {
-          this.eintraege.verwerfen(id);
+        const istNeu = Date.parse(gefragtUm) > beendet + (eintrag.weg ? 0 : ZEIGEFRIST);
+        if (istNeu && eintrag.wert.antwort_id === antwort_id) {
+          this.eintraege.verwerfen(eintrag.id);
+          this.eintraege.gefunden(eintrag);
         }
       }
     }

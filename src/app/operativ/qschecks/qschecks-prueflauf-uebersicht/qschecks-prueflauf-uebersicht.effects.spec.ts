@@ -36,6 +36,7 @@ describe('overview of a run', () => {
   const kiosk = { pruefobjekt_id: 'K', titel: 'Kiosk 5' };
   const aufgabe = { pruefaufgabe_id: 'A', titel: 'Ist der Boden trocken?' };
   const verbundenSeit = signal<number | null>(0);
+  const withdrawError = vi.fn();
   let store: Store;
   let geladen: op.PrueflaufRequest[];
   let gesendet: op.PostAufgabePruefenAction[];
@@ -90,7 +91,7 @@ describe('overview of a run', () => {
         provideFormularTesting(),
         SessionDataEffects,
         { provide: WebsocketService, useValue: { verbundenSeit } },
-        { provide: NotificationService, useValue: { withdrawError() {} } },
+        { provide: NotificationService, useValue: { withdrawError } },
         { provide: TranslateService, useValue: {} },
       ],
     });
@@ -99,6 +100,7 @@ describe('overview of a run', () => {
     gesendet = [];
     gesucht = [];
     verbundenSeit.set(0);
+    withdrawError.mockClear();
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
       if (action instanceof op.GetVeranstaltungPrueflaufAction) {
         geladen.push(action.prueflaufRequest);
@@ -208,7 +210,7 @@ describe('overview of a run', () => {
     expect([istUnterwegs(), fehlt()]).toEqual([false, 'schlecht']);
   });
 
-  it('does not take an old state for the arrival of a lost answer', async () => {
+  it('takes back the notice of a lost answer that has arrived, and takes no old state for that', async () => {
     antworte(laden(), 'gut');
     const alte = laden();
     await beantworte(pruefe('schlecht'), null);
@@ -216,10 +218,10 @@ describe('overview of a run', () => {
     antworte(alte, 'gut');
     expect(fehlt()).toBe('gut');
     antworte(laden(), 'gut');
-    expect(fehlt()).toBe('gut');
+    expect([fehlt(), withdrawError.mock.calls]).toEqual(['gut', []]);
     vi.advanceTimersByTime(BEDENKZEIT);
     antworte(laden(), 'gut');
-    expect(fehlt()).toBeUndefined();
+    expect([fehlt(), withdrawError.mock.calls]).toEqual([undefined, [['Kiosk 5: Ist der Boden trocken?']]]);
   });
 
   it('sends the answer given last again when an earlier one arrives after it', async () => {
