@@ -1,8 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { Actions, ofType } from '@ngrx/effects';
+import { TranslateService } from '@ngx-translate/core';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/qschecks';
+import { NotificationService } from '@lumra-app/providers';
 import type { Betreff } from 'app/failed-command.effects';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
@@ -38,11 +40,16 @@ export class PrueflaufAntworten {
   constructor() {
     const actions$ = inject(Actions);
     actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.verlaeufe.clear());
-    actions$
-      .pipe(ofType<PrueflaufGeloeschtAction>(PRUEFLAUF_GELOESCHT))
-      .subscribe(({ prueflaufId }) =>
-        this.eintraege.mitAnfang(formularOf(prueflaufId)).forEach(({ id }) => this.eintraege.verwerfen(id)),
-      );
+    const [notifications, translate] = [inject(NotificationService), inject(TranslateService)];
+    actions$.pipe(ofType<PrueflaufGeloeschtAction>(PRUEFLAUF_GELOESCHT)).subscribe(({ prueflaufId }) => {
+      for (const { id, titel, weg } of this.eintraege.mitAnfang(formularOf(prueflaufId))) {
+        this.eintraege.verwerfen(id);
+        // The user may have left the run, and nobody else has ever seen this answer.
+        if (!weg) {
+          void notifications.showError(translate.instant('qschecksPrueflauf.geloescht'), titel);
+        }
+      }
+    });
   }
 
   /** The answers that have not arrived, by the check items of the run. */

@@ -36,7 +36,7 @@ describe('overview of a run', () => {
   const kiosk = { pruefobjekt_id: 'K', titel: 'Kiosk 5' };
   const aufgabe = { pruefaufgabe_id: 'A', titel: 'Ist der Boden trocken?' };
   const verbundenSeit = signal<number | null>(0);
-  const withdrawError = vi.fn();
+  const [showError, withdrawError] = [vi.fn(), vi.fn()];
   let store: Store;
   let geladen: op.PrueflaufRequest[];
   let gesendet: op.PostAufgabePruefenAction[];
@@ -91,8 +91,8 @@ describe('overview of a run', () => {
         provideFormularTesting(),
         SessionDataEffects,
         { provide: WebsocketService, useValue: { verbundenSeit } },
-        { provide: NotificationService, useValue: { withdrawError } },
-        { provide: TranslateService, useValue: {} },
+        { provide: NotificationService, useValue: { showError, withdrawError } },
+        { provide: TranslateService, useValue: { instant: (key: string) => key } },
       ],
     });
     store = TestBed.inject(Store);
@@ -100,7 +100,7 @@ describe('overview of a run', () => {
     gesendet = [];
     gesucht = [];
     verbundenSeit.set(0);
-    withdrawError.mockClear();
+    vi.clearAllMocks();
     TestBed.inject(ScannedActionsSubject).subscribe((action) => {
       if (action instanceof op.GetVeranstaltungPrueflaufAction) {
         geladen.push(action.prueflaufRequest);
@@ -263,7 +263,7 @@ describe('overview of a run', () => {
     expect([geladen.length, gezeigt()]).toEqual([anzahl, 'gut']);
   });
 
-  it('asks no more for a run that is deleted, but for one that has lost a photo', async () => {
+  it('names the answers that are lost with a deleted run, and asks for it no more; a deleted photo changes nothing', async () => {
     const loesche = (entity_part: string) => {
       const entity = JSON.stringify({ prueflauf_id: geladen[0].prueflauf_id });
       store.dispatch(
@@ -274,10 +274,11 @@ describe('overview of a run', () => {
     antworte(laden(), 'gut');
     await beantworte(pruefe('schlecht'), null);
     loesche('BILD');
-    expect([geladen.length, fehlt()]).toEqual([2, 'schlecht']);
+    expect([geladen.length, fehlt(), showError.mock.calls]).toEqual([2, 'schlecht', []]);
     loesche('');
     antworte(geladen[1]);
     expect([geladen.length, fehlt(), gezeigt()]).toEqual([2, undefined, 'gut']);
+    expect(showError.mock.calls).toEqual([['qschecksPrueflauf.geloescht', 'Kiosk 5: Ist der Boden trocken?']]);
   });
 
   it('goes on with a run when its event has left the list of current ones', () => {
