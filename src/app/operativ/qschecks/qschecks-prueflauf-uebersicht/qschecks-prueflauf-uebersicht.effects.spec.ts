@@ -249,18 +249,30 @@ describe('overview of a run', () => {
   });
 
   it.each([
-    ['there, asks for it', [{ prueflauf_id: 'L' }], 2],
-    ['gone, leaves it as it was', [], 1],
-  ])('looks for its run in the list after a gap of the hub, and where it is %s', async (_, laeufe, anzahl) => {
+    ['finished, asks for it', { aktuelle: [], abgeschlossene: [{ prueflauf_id: 'L' }] }, 2],
+    ['begun under another plan than the one chosen since, asks for it', { aktuelle: [{ prueflauf_id: 'L' }] }, 2],
+    ['gone, leaves it as it was', { aktuelle: [] }, 1],
+  ])('looks for its run in the list after a gap of the hub, and where it is %s', async (_, status, anzahl) => {
     waehle({ aktuellerPrueflauf: { prueflauf_id: 'L' } });
     antworte(laden(), 'gut');
     verbundenSeit.set(Date.now() + 1);
     laden();
     const [{ prueflaufStatusRequest }] = gesucht;
-    const status = { aktuelle: [], abgeschlossene: laeufe };
     store.dispatch(new op.GetVeranstaltungPrueflaufStatusErfolgreichAction(status, prueflaufStatusRequest));
     laden();
     expect([geladen.length, gezeigt()]).toEqual([anzahl, 'gut']);
+  });
+
+  it('keeps a late search for the run before from the run that is begun next', () => {
+    waehle({ aktuellerPrueflauf: { prueflauf_id: 'L' } });
+    antworte(laden());
+    verbundenSeit.set(Date.now() + 1);
+    laden();
+    waehle({ aktuellerPrueflauf: null });
+    store.dispatch(new ui.PageStateResetAction());
+    const status = { aktuelle: [], abgeschlossene: [{ prueflauf_id: 'L' }] };
+    store.dispatch(new op.GetVeranstaltungPrueflaufStatusErfolgreichAction(status, gesucht[0].prueflaufStatusRequest));
+    expect(laden().prueflauf_id).not.toBe('L');
   });
 
   it('names the answers that are lost with a deleted run, and asks for it no more; a deleted photo changes nothing', async () => {

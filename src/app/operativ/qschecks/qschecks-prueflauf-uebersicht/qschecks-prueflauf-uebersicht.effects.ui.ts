@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
-import { debounceTime, filter, map, merge, type Observable, of, switchMap, take, tap } from 'rxjs';
+import { debounceTime, filter, map, merge, type Observable, of, switchMap, take, takeUntil, tap } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
@@ -113,11 +113,16 @@ export class QschecksPrueflaufUebersichtEffectsUi {
       ofType<op.GetVeranstaltungPrueflaufStatusErfolgreichAction>(op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH),
       filter(({ prueflaufStatusRequest }) => prueflaufStatusRequest === frage),
       take(1),
-      map(({ payload }) =>
-        [...this.begonnene(), ...(payload.abgeschlossene ?? [])].some((lauf) => lauf.prueflauf_id === prueflauf_id)
+      map(({ payload: { aktuelle, abgeschlossene } }) =>
+        // The list on screen may be that of another plan by now.
+        [...this.begonnene(), ...(aktuelle ?? []), ...(abgeschlossene ?? [])].some(
+          (lauf) => lauf.prueflauf_id === prueflauf_id,
+        )
           ? new op.GetVeranstaltungPrueflaufAction(request)
           : new ui.PrueflaufGeloeschtAction(prueflauf_id),
       ),
+      // The next run would begin as this one.
+      takeUntil(this.actions$.pipe(ofType(ui.PAGE_STATE_RESET))),
     );
     return merge(antwort$, of(new op.GetVeranstaltungPrueflaufStatusAction(frage)));
   }
