@@ -166,7 +166,10 @@ test('calls nothing open or unsent that is on its way', async ({ page, stage }) 
   await frage.arrived;
   await expect(aufgabe(page)).toContainText('Wird übertragen');
   frage.release();
-  await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
+  // Its answer comes a second before the server shows it: the task must not look open in between.
+  let danach: string | null = null;
+  await expect.poll(async () => (danach = await aufgabe(page).textContent())).not.toContain('Wird übertragen');
+  expect(danach).toContain('Erledigt · Aylin Kaya');
 });
 
 test('a sign-out names what is not sent, and the menu leads to it', async ({ page }) => {

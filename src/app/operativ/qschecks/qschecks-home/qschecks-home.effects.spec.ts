@@ -20,6 +20,7 @@ import { QschecksHomeEffectsUi } from './qschecks-home.effects.ui';
 import { QsChecksHomeWsEffects } from './qschecks-home.effects.ws';
 import {
   getAktuellenPrueflauf,
+  getAktuellesPruefobjektAnzahl,
   getBegonneneLaeufe,
   getPageState,
   getPrueflaufStatus,
@@ -73,7 +74,7 @@ describe('home of the quality checks', () => {
     store.dispatch(new AktuelleVeranstaltungSetzenAction(veranstaltung));
   });
 
-  it('never begins a run under a plan that was chosen before', () => {
+  it('never begins a run under a plan that was chosen before, or one that was chosen under it', () => {
     store.dispatch(new ui.PageLoadDataAction('P', 'R'));
     antworte(gefragt[0]);
     store.dispatch(new ui.PageLoadDataAction('P', 'R'));
@@ -86,6 +87,8 @@ describe('home of the quality checks', () => {
 
     antworte(gefragt[2]);
     expect(status()?.pruefplan?.pruefplan_id).toBe('Q');
+    store.dispatch(new ui.PageLoadDataAction('Q', 'S'));
+    expect(store.selectSignal(getAktuellesPruefobjektAnzahl)()).toBeNull();
     store.dispatch(new AktuelleVeranstaltungSetzenAction({ veranstaltung_id: 'W', titel: 'Konzert' }));
     antworte(gefragt[2]);
     expect(status()).toBeNull();

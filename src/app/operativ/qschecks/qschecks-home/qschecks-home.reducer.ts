@@ -84,6 +84,8 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
             prueflaufStatus: null,
             prueflaufStatusLaden: false,
             prueflaufStatusFehler: false,
+            aktuellerPrueflauf: null,
+            aktuellesPruefobjektAnzahl: null,
           };
     }
 

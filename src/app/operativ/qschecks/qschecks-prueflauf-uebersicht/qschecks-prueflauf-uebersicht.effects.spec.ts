@@ -263,6 +263,14 @@ describe('overview of a run', () => {
     expect([geladen.length, gezeigt()]).toEqual([anzahl, 'gut']);
   });
 
+  it('looks for no run that was left for another role, whose list does not have it', () => {
+    antworte(laden());
+    verbundenSeit.set(Date.now() + 1);
+    waehle({ aktuellesPruefobjektAnzahl: null });
+    laden();
+    expect(gesucht).toEqual([]);
+  });
+
   it('keeps a late search for the run before from the run that is begun next', () => {
     waehle({ aktuellerPrueflauf: { prueflauf_id: 'L' } });
     antworte(laden());

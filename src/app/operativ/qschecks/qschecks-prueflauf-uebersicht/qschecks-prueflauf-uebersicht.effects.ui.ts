@@ -132,9 +132,10 @@ export class QschecksPrueflaufUebersichtEffectsUi {
     const veranstaltung = this.veranstaltung();
     const aktueller = this.aktuellerPrueflauf();
     const prueflauf = this.prueflauf();
-    // The user may have chosen another plan since the run was left.
-    const istDessenPlan = !prueflauf || prueflauf.pruefplan_id === pruefplan?.pruefplan_id;
-    return pruefplan && pruefer_rolle && veranstaltung && istDessenPlan
+    // The user may have chosen another plan or role since the run was left.
+    const istDessenListe =
+      !prueflauf || (prueflauf.pruefplan_id === pruefplan?.pruefplan_id && !!(aktueller ?? this.pruefobjekt()));
+    return pruefplan && pruefer_rolle && veranstaltung && istDessenListe
       ? {
           prueflauf_id:
             prueflauf?.prueflauf_id ?? aktueller?.prueflauf_id ?? this.prueflaufId() ?? this.uuids.generateUUID(),
