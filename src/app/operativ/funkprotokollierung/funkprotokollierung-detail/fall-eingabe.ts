@@ -6,6 +6,7 @@ import { filter, firstValueFrom, timer } from 'rxjs';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService, UuidService } from '@lumra-app/providers';
+import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe, type Formular } from 'app/shared/formular/eingabe';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
@@ -71,6 +72,11 @@ export class FallEingabe {
     () =>
       this.istBegonnen() ||
       this.eintraege.mitAnfang<Partial<Kopf>>(this.formular()).some((each) => each.wert.istNeu && fehlt(each)),
+  );
+
+  /** What is done with the case or an entry, not written. */
+  readonly befehle = new Befehlsfolge(
+    () => new op.GetFunkprotokollFallAction(this.veranstaltungId() ?? '', this.fallId()),
   );
 
   /** All that is here of a case goes by its name. */
@@ -193,7 +199,7 @@ export class FallEingabe {
       )
       .subscribe(() => this.istBegonnen.set(false));
     effect(() => {
-      const [stand, korrigierte, fehlt] = [this.stand(), this.korrigierte(), this.fehlt()];
+      const [stand, korrigierte] = [this.stand(), this.korrigierte()];
       const kopf = this.istNeu() ? ohneTitel : stand;
       const eintrag = stand?.eintraege?.find(({ eintrag_id }) => eintrag_id === korrigierte?.eintrag_id) ?? korrigierte;
       untracked(() => {
@@ -206,10 +212,13 @@ export class FallEingabe {
           const zeitpunkt = parseUtc(melde_zeitpunkt_utc)?.toISOString() ?? null;
           this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc: zeitpunkt, eintrag_id });
         }
-        if (fehlt) {
-          this.neuAnlegen();
-        }
       });
+    });
+    effect(() => {
+      // Whoever is deleting the case drops what is here of it as well, once the answer has come.
+      if (this.fehlt() && !this.befehle.laeuft()) {
+        untracked(() => this.neuAnlegen());
+      }
     });
   }
 

@@ -403,6 +403,20 @@ describe('FunkprotokollierungDetailPage', () => {
     expect([seite.fall(), seite.eingabe.istGeloescht(), seite.eingabe.istNeu()]).toEqual([null, true, false]);
   });
 
+  it.each([true, false])('drops what is here of a case only once the user has deleted it: %s', async (istGeloescht) => {
+    await oeffnen();
+    tippe(null, 'Falscher Fall');
+    void seite.protokollFallEntfernen();
+    const loeschen = http.expectOne(({ url }) => url.endsWith('/fall/entfernen'));
+    seite.neuLaden(); // the server reports the change before it answers
+    await zeigen(null);
+    expect([seite.eingabe.istGeloescht(), showError.mock.calls]).toEqual([true, []]);
+    await beantworten(loeschen, istGeloescht);
+    seite.neuLaden();
+    await zeigen(null);
+    expect([seite.eingabe.istNeu(), steht()[1]]).toEqual(istGeloescht ? [false, ''] : [true, 'Falscher Fall']);
+  });
+
   it('shows at its entry a correction that did not arrive', async () => {
     await oeffnen({ eintraege: [{ eintrag_id: '1', text: 'Es raucht' }] });
     seite.protokollEintragAuswaehlen(seite.meldungen()[0]);

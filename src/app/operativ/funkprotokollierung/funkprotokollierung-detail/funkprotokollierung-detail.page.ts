@@ -29,7 +29,6 @@ import { apiPath, NotificationService } from '@lumra-app/providers';
 import { aufDerSeite } from 'app/shared/auf-der-seite';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
-import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { InzwischenComponent } from 'app/shared/formular/inzwischen.component';
 import { UngesendeteComponent } from 'app/shared/formular/ungesendete.component';
 import { FristComponent } from 'app/shared/frist/frist.component';
@@ -117,10 +116,7 @@ export class FunkprotokollierungDetailPage {
   readonly fall = this.eingabe.fall;
   readonly meldungen = this.eingabe.alleMeldungen;
 
-  private readonly befehle = new Befehlsfolge(
-    () => new op.GetFunkprotokollFallAction(this.veranstaltung()?.veranstaltung_id ?? '', this.eingabe.fallId()),
-  );
-  readonly gesperrt = this.befehle.laeuft;
+  readonly gesperrt = this.eingabe.befehle.laeuft;
   private readonly uebergebene = inject(UEBERGEBENE);
   readonly kannSpeichern = this.eingabe.kannSpeichern;
 
@@ -291,7 +287,7 @@ export class FunkprotokollierungDetailPage {
 
   private befehlGeben(befehl: Action): Promise<boolean> {
     this.store.dispatch(new ui.ProtokollFallEingabeAction(this.fall()!));
-    return this.befehle.geben(befehl);
+    return this.eingabe.befehle.geben(befehl);
   }
 
   /** The next letters are typed there. */
