@@ -285,9 +285,10 @@ export class FallEingabe {
     return { ...eintrag.wert, fall_id: fall.fall_id, eintrag_id: eintragIdOf(eintrag) } as Meldung;
   }
 
-  /** What is here of a case goes with it. */
-  verwerfen({ fall_id }: Fall): void {
-    const eigene = this.eintraege.mitAnfang(formularOf(this.veranstaltungId(), fall_id!));
+  /** What is here of a case goes with it, and the correction of an entry with that. */
+  verwerfen({ fall_id, eintrag_id }: Pick<Meldung, 'fall_id'> & Partial<Meldung>): void {
+    const fall = formularOf(this.veranstaltungId(), fall_id!);
+    const eigene = this.eintraege.mitAnfang(eintrag_id ? `${fall}::korrektur::${eintrag_id}` : fall);
     eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
   }
 

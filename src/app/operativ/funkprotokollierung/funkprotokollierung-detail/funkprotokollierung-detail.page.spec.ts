@@ -429,6 +429,18 @@ describe('FunkprotokollierungDetailPage', () => {
     expect([seite.reiter(), seite.eingabe.mitKorrektur(), steht()[1]]).toEqual(['verlauf', ['1'], '']);
   });
 
+  it('takes the next entry while one is being deleted, whose correction goes with it', async () => {
+    await oeffnen({ eintraege: [{ fall_id: 'A', eintrag_id: '1', text: 'Es raucht' }] });
+    seite.protokollEintragAuswaehlen(seite.meldungen()[0]);
+    await geschehen();
+    tippe(null, 'Es raucht stark');
+    void seite.protokollEintragEntfernen();
+    tippe(null, 'Es brennt');
+    expect(seite.eingabe.mitKorrektur()).toEqual(['1']);
+    await beantworten(http.expectOne(({ url }) => url.endsWith('/eintrag/entfernen')));
+    expect([steht()[1], seite.eingabe.mitKorrektur(), seite.meldungen()]).toEqual(['Es brennt', [], []]);
+  });
+
   it('goes on with the entry just saved', async () => {
     await oeffnen();
     tippe(null, 'Es raucht');

@@ -208,12 +208,14 @@ export class FunkprotokollierungDetailPage {
     void this.zeigen(this.eintragText);
   }
 
+  /** The fields are free at once: what is typed next is another entry. */
   async protokollEintragEntfernen(): Promise<void> {
     const eintrag = this.eingabe.korrigierte()!;
     this.store.dispatch(new ui.MeldungAusgewaehltAction(eintrag));
-    if ((await this.befehlGeben(new ui.MeldungEntfernenAction())) && this.eingabe.korrigierte() === eintrag) {
-      this.eingabe.korrektur.verwerfen();
-      this.eingabe.korrigierte.set(null);
+    const entfernt = this.befehlGeben(new ui.MeldungEntfernenAction());
+    this.eingabe.korrigierte.set(null);
+    if (await entfernt) {
+      this.eingabe.verwerfen(eintrag);
     }
   }
 
