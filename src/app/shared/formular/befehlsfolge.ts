@@ -1,7 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
-import { Actions } from '@ngrx/effects';
+import { Actions, ofType } from '@ngrx/effects';
 import type { Action } from '@ngrx/store';
-import { filter, firstValueFrom, takeUntil, timer } from 'rxjs';
+import { filter, firstValueFrom, map, merge, takeUntil, timer } from 'rxjs';
 import { WS_COMMAND_FAILED } from 'app/websocket.actions';
 import { questionKey } from 'vrek/store';
 import { CommandService, istAntwort } from './command.service';
@@ -33,7 +33,8 @@ export class Befehlsfolge {
     }
     const frage = this.frage();
     this.erwartete.set(frage);
-    const angekommen = await this.commands.send(befehl);
+    const abgelehnt$ = this.actions$.pipe(ofType(WS_COMMAND_FAILED)); // the hub may tell before the answer comes
+    const angekommen = await firstValueFrom(merge(this.commands.send(befehl), abgelehnt$.pipe(map(() => false))));
     const gezeigt = angekommen ? this.antwort(frage) : Promise.resolve();
     void gezeigt.then(() => this.erwartete.update((erwartete) => (erwartete === frage ? null : erwartete)));
     return angekommen;

@@ -250,6 +250,15 @@ describe('FunkprotokollierungDetailPage', () => {
     }
   });
 
+  it('keeps what is here of a case whose deletion the hub refuses, and has its commands at once', async () => {
+    await oeffnen();
+    tippe(null, 'Es brennt');
+    void seite.protokollFallEntfernen();
+    TestBed.inject(Store).dispatch(new WsCommandFailedAction({}));
+    await beantworten(http.expectOne(({ url }) => url.endsWith('/fall/entfernen')));
+    expect([steht()[1], seite.gesperrt()]).toEqual(['Es brennt', false]);
+  });
+
   it('gives its commands back although a reload hangs, and has those of the next case at once', async () => {
     await oeffnen();
     expect([seite.fall()?.titel, seite.gesperrt()]).toEqual(['Rauch', false]);
