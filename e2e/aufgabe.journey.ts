@@ -204,16 +204,22 @@ test('says so when a task could not be reported OK, until it is reported anew', 
   await expect(hinweis).toBeHidden();
 });
 
-test('lets the user put a wrong "OK" right while that hangs', async ({ page, stage }) => {
-  const meldung = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await aufgabe(page).click();
-  await page.getByRole('button', { name: 'Nicht OK' }).click();
-  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
-  await page.getByRole('button', { name: 'Senden' }).click();
-  meldung.release();
-  await expect.poll(() => gemeldete(stage).fehler?.beschreibung).toBe('Der dritte Arm klemmt.');
-});
+for (const vorher of ['an open task', 'a fault'] as const) {
+  test(`lets the user put a wrong "OK" of ${vorher} right while that hangs`, async ({ page, stage }) => {
+    if (vorher === 'a fault') {
+      await kollege(stage, 'postAufgabeNichtOkErfassen');
+      await expect(page.getByRole('button', { name: 'Fehler beschreiben' })).toBeVisible();
+    }
+    const meldung = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await aufgabe(page).click();
+    await page.getByRole('button', { name: 'Nicht OK' }).click();
+    await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
+    await page.getByRole('button', { name: 'Senden' }).click();
+    meldung.release();
+    await expect.poll(() => gemeldete(stage).fehler?.beschreibung).toBe('Der dritte Arm klemmt.');
+  });
+}
 
 test('shows the next task and its commands at once on a slow network, and its report on the way', async ({
   page,

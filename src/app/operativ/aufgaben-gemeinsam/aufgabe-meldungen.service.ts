@@ -171,7 +171,8 @@ export class AufgabeMeldungen {
 
   /** The user says that a task is not OK. What they had taken back of the fault counts again. */
   nichtOk(aufgabe: op.Aufgabe): void {
-    const stand = standOf(aufgabe);
+    // The fault that their own "OK" is about to end is not the one they report now.
+    const stand = { ...standOf(aufgabe), status: this.kommenderStatus(aufgabe) ?? aufgabe.status };
     this.merken(aufgabe, { stand, versuch: undefined }, aufgabe.titel);
     // A photo that was sent may have been in a fault before.
     this.erneuern(

@@ -268,7 +268,7 @@ describe('a fault, whatever happens to its parts', () => {
     const aufgabe = { ...ids, titel: 'Tor 3', reihenfolge: 1, ...gezeigt };
     switch (was) {
       case 'nichtOk':
-        if (gezeigt.status !== 'NICHT_OK') {
+        if ((TestBed.inject(AufgabeMeldungen).kommenderStatus(aufgabe) ?? gezeigt.status) !== 'NICHT_OK') {
           server.letzteMeldung = Date.now();
           TestBed.inject(AufgabeMeldungen).nichtOk(aufgabe);
         }
