@@ -190,15 +190,14 @@ test('a sign-out names what is not sent, and the menu leads to it', async ({ pag
   await expect(page.getByRole('textbox', { name: 'Beschreibung' })).toHaveValue('Der dritte Arm klemmt.');
 });
 
-test('says so when a task could not be reported OK, until it is reported anew', async ({ page, context }) => {
+test('says so when a task could not be reported OK, until it is reported anew', async ({ page }) => {
   const hinweis = page.getByText('Die Aktion konnte nicht übertragen werden.');
-  await context.setOffline(true);
+  await funkloch(page);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.locator('ion-toast').getByText(titel)).toBeVisible();
   await expect(hinweis).toBeVisible();
   await expect(aufgabe(page)).not.toContainText('Erledigt');
 
-  await context.setOffline(false);
   await aufgabe(page).click();
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await expect(hinweis).toBeHidden();

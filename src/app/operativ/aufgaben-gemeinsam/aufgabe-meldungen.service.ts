@@ -174,6 +174,7 @@ export class AufgabeMeldungen {
     // The fault that their own "OK" is about to end is not the one they report now.
     const stand = { ...standOf(aufgabe), status: this.kommenderStatus(aufgabe) ?? aufgabe.status };
     this.merken(aufgabe, { stand, versuch: undefined }, aufgabe.titel);
+    this.notifications.withdrawError(aufgabe.titel); // its command may leave much later
     // A photo that was sent may have been in a fault before.
     this.erneuern(
       this.teile(aufgabe.aufgabe_id).filter(({ wert }) => wert.istZurueckgenommen && !wert.versuch),
