@@ -148,13 +148,15 @@ describe('home of the quality checks', () => {
     expect(store.selectSignal(getAktuellenPrueflauf)()?.prueflauf_id).toBe('L');
 
     const prueflauf = { prueflauf_id: 'L', pruefobjekt_id: 'K', pruefplan_id: 'P' };
-    store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, anfrage));
-    antworte({ ...gefragt[0], zeitpunkt_utc: um(1) });
+    const spaetere = { ...anfrage, zeitpunkt_utc: um(60) };
+    store.dispatch(new op.GetVeranstaltungPrueflaufAction(spaetere));
+    store.dispatch(new op.GetVeranstaltungPrueflaufErfolgreichAction(prueflauf, spaetere));
+    antworte({ ...gefragt[0], zeitpunkt_utc: um(61) });
     expect(begonnene()).toEqual(['L']);
     store.dispatch(new ui.SetzeAktuellesPruefobjektAnzahlAction(kiosk));
     expect(create).toHaveBeenCalledOnce();
 
-    antworte({ ...gefragt[0], zeitpunkt_utc: um(10) });
+    antworte({ ...gefragt[0], zeitpunkt_utc: um(70) });
     expect(begonnene(), 'deleted meanwhile').toEqual([]);
   });
 

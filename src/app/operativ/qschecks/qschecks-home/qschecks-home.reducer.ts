@@ -131,10 +131,11 @@ export function pageReducer(state = initialPageState, action: Actions): PageStat
         state.eigeneLaeufe.some((lauf) => lauf.anfrage.prueflauf_id === anfrage.prueflauf_id);
       return istBekannt ? state : { ...state, eigeneLaeufe: [...state.eigeneLaeufe, { anfrage }] };
     }
+    // The first attempt can be long past: the server may have begun it at this one.
     case op.GET_VERANSTALTUNG_PRUEFLAUF_ERFOLGREICH: {
-      const prueflauf = action.payload;
+      const { payload: prueflauf, prueflaufRequest: anfrage } = action;
       const eigeneLaeufe = state.eigeneLaeufe.map((lauf) =>
-        lauf.anfrage.prueflauf_id === prueflauf.prueflauf_id ? { ...lauf, prueflauf } : lauf,
+        lauf.anfrage.prueflauf_id === prueflauf.prueflauf_id && !lauf.prueflauf ? { anfrage, prueflauf } : lauf,
       );
       return { ...state, eigeneLaeufe };
     }
