@@ -39,6 +39,12 @@ test('checks an object, remarks on it with photos and comes back to the same run
   await expect(page.getByRole('button', gewaehlt)).toHaveCount(8);
   await page.getByRole('button', { name: 'Bemerkung zu: Boden ist trocken' }).click();
   await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
+
+  await page.getByRole('textbox', { name: 'Bemerkung' }).fill('Auch dort nicht mehr.');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('button', { name: 'Zur Liste' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Aktuell' }).click();
+  await expect(page.getByRole('button', { name: /^Ebene 1 Süd Jonas Brandt .* Nicht gesendet: 1$/ })).toBeVisible();
   await expect
     .poll(() => stage.world.prueflaeufe.filter((each) => each.benutzer_id === stage.world.users[1].benutzer_id))
     .toHaveLength(1);
@@ -216,7 +222,7 @@ test('an answer without network waits in its run, also through a restart and bes
   await frage(page, 'Boden ist trocken').getByRole('button', { name: 'Mangel' }).click();
   await expect(offen).toBeVisible();
   await page.getByRole('button', { name: 'Zur Liste' }).click();
-  await expect(page.getByText('Nicht angekommene Antworten: 1')).toBeVisible();
+  await expect(page.getByText('Nicht gesendet: 1')).toBeVisible();
 
   await page.reload();
   await menue(page, 'QS-Checks');

@@ -25,7 +25,7 @@ import { ofShownRecord } from 'app/shared/read-model';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../app-state/app.state.reducer';
 import { getPrueflaufRolle } from './qschecks-home/qschecks-home.reducer';
 import { getPrueflauf } from './qschecks-prueflauf-uebersicht/qschecks-prueflauf-uebersicht.reducer';
-import { BEMERKUNG_ID_KEY } from './storage-keys';
+import { BEMERKUNG_FORMULAR, BEMERKUNG_ID_KEY } from './storage-keys';
 import { adresseDerWahl } from './wahl-der-adresse';
 
 /** What the shared template needs. */
@@ -77,7 +77,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
   /** Android may have ended the app behind the camera: the photo belongs to the remark that was open, and waits there. */
   private readonly vorNeustart = localStorage.getItem(BEMERKUNG_ID_KEY);
   readonly eingabe = new Eingabe<Bemerkung>(
-    () => `qschecksBemerkung::${this.gegenstand()?.id ?? this.vorNeustart}`,
+    () => BEMERKUNG_FORMULAR + (this.gegenstand()?.id ?? this.vorNeustart),
     { bemerkung: '', bild_ids: [] },
     {
       // A notice can come when the user is at another object.

@@ -6,13 +6,14 @@ import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward } from 'ionicons/icons';
 import type { Prueflauf, PruefobjektAnzahl } from '@lumra-app/clients/qschecks';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { wann } from 'vrek/wann';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import { PrueflaufAntworten } from '../qschecks-prueflauf-uebersicht/prueflauf-antworten.service';
-import { PRUEFPLAN_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
+import { BEMERKUNG_FORMULAR, PRUEFPLAN_ID_KEY, ROLLE_ID_KEY } from '../storage-keys';
 import * as ui from './qschecks-home.actions.ui';
 import {
   getBegonneneLaeufe,
@@ -34,6 +35,7 @@ export class QschecksHomePage {
   private readonly store = inject(Store);
   private readonly navController = inject(NavController);
   private readonly antworten = inject(PrueflaufAntworten);
+  private readonly eintraege = inject(Eintraege);
 
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   readonly status = this.store.selectSignal(getPrueflaufStatus);
@@ -43,9 +45,13 @@ export class QschecksHomePage {
   private readonly rolleId = this.store.selectSignal(getRolleId);
   private readonly begonnene = this.store.selectSignal(getBegonneneLaeufe);
   readonly reiterQsChecks = signal<'aktuell' | 'abgeschlossen'>('aktuell');
-  readonly laeufe = computed(() =>
-    this.reiterQsChecks() === 'aktuell' ? this.begonnene() : (this.status()?.abgeschlossene ?? []),
-  );
+  /** A run is not finished while something of it waits to be sent: whoever misses it here begins another one. */
+  readonly laeufe = computed(() => {
+    const fertige = this.status()?.abgeschlossene ?? [];
+    return this.reiterQsChecks() === 'aktuell'
+      ? [...this.begonnene(), ...fertige.filter((lauf) => this.nichtGesendet(lauf))]
+      : fertige;
+  });
   /** A new run can be begun only under the first tab. */
   readonly pruefobjekte = computed(() =>
     this.reiterQsChecks() === 'aktuell' ? (this.status()?.pruefobjekte ?? []) : [],
@@ -81,9 +87,12 @@ export class QschecksHomePage {
     return (anzahl ?? 0) - begonnen.length;
   }
 
-  /** How many answers of the run wait to be given again. */
-  fehlende({ prueflauf_id }: Prueflauf): number {
-    return Object.keys(this.antworten.fehlende(prueflauf_id)).length;
+  /** How many answers and remarks of the run wait. */
+  nichtGesendet({ prueflauf_id }: Prueflauf): number {
+    return (
+      Object.keys(this.antworten.fehlende(prueflauf_id)).length +
+      this.eintraege.offeneMitAnfang(BEMERKUNG_FORMULAR + prueflauf_id).length
+    );
   }
 
   /** A handler opens the run, or asks first. */
