@@ -63,6 +63,13 @@ export class PrueflaufAntworten {
     );
   }
 
+  /** The server has taken an answer of the run, but the hub, which tells of a refusal, has not listened since it was sent. */
+  istUngewiss(prueflaufId: string, verbundenSeit: number): boolean {
+    return this.eintraege
+      .mitAnfang(formularOf(prueflaufId))
+      .some(({ um, weg }) => weg === 'angenommen' && um < verbundenSeit);
+  }
+
   async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string): Promise<void> {
     const formular = formularOf(request.prueflauf_id, request.pruefaufgabe_id);
     const verlauf = this.verlaeufe.get(formular) ?? { gegeben: 0, zugleich: 0, offen: 0, beendet: 0 };

@@ -3,12 +3,14 @@ import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
 import { Action, ScannedActionsSubject, Store, StoreModule } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
+import { of } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { GetVeranstaltungenAktuelleErfolgreichAction } from '@lumra-app/clients/veranstaltungen';
 import { NotificationService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
+import { ZEIGEFRIST } from 'app/shared/zeigefrist';
 import { SessionDataEffects } from 'app/session-data.effects';
 import { WsReadModelUpdatedAction } from 'app/websocket.actions';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
@@ -37,6 +39,7 @@ describe('overview of a run', () => {
   const aufgabe = { pruefaufgabe_id: 'A', titel: 'Ist der Boden trocken?' };
   const verbundenSeit = signal<number | null>(0);
   const [showError, withdrawError] = [vi.fn(), vi.fn()];
+  const getVeranstaltungPrueflauf = vi.fn();
   let store: Store;
   let geladen: op.PrueflaufRequest[];
   let gesendet: op.PostAufgabePruefenAction[];
@@ -91,6 +94,7 @@ describe('overview of a run', () => {
         provideFormularTesting(),
         SessionDataEffects,
         { provide: WebsocketService, useValue: { verbundenSeit } },
+        { provide: op.PrueflaufQueryService, useValue: { getVeranstaltungPrueflauf } },
         { provide: NotificationService, useValue: { showError, withdrawError } },
         { provide: TranslateService, useValue: { instant: (key: string) => key } },
       ],
@@ -269,6 +273,26 @@ describe('overview of a run', () => {
     waehle({ aktuellesPruefobjektAnzahl: null });
     laden();
     expect(gesucht).toEqual([]);
+  });
+
+  it('asks a run that was left for the next one whether an answer has arrived of which the hub could not tell', async () => {
+    const { prueflauf_id } = laden();
+    antworte(geladen[0]);
+    verbundenSeit.set(null);
+    await beantworte(pruefe('gut'), {});
+    store.dispatch(new ui.PageStateResetAction());
+    const aufgaben = [{ ...aufgabe, antwort_id: 'gut' }];
+    getVeranstaltungPrueflauf.mockReturnValue(of({ prueflauf_id, checklisten: [{ aufgaben }] }));
+    const frage = { pruefplan_id: 'P', rolle_id: 'R', veranstaltung_id: 'V', zeitpunkt_utc: new Date().toISOString() };
+    const liste = { aktuelle: [{ prueflauf_id, pruefobjekt_id: 'K' }, { prueflauf_id: 'M' }] };
+    store.dispatch(new op.GetVeranstaltungPrueflaufStatusErfolgreichAction(liste, frage));
+    await vi.advanceTimersByTimeAsync(ZEIGEFRIST);
+    expect(getVeranstaltungPrueflauf.mock.calls).toEqual([
+      [{ ...frage, prueflauf_id, pruefobjekt_id: 'K', zeitpunkt_utc: new Date().toISOString() }],
+    ]);
+    verbundenSeit.set(Date.now());
+    await vi.advanceTimersByTimeAsync(2 * BEDENKZEIT);
+    expect([fehlt(), showError.mock.calls]).toEqual([undefined, []]);
   });
 
   it('keeps a late search for the run before from the run that is begun next', () => {

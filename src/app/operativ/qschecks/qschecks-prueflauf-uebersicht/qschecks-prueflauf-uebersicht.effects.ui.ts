@@ -1,12 +1,28 @@
 import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
-import { debounceTime, filter, map, merge, type Observable, of, switchMap, take, takeUntil, tap } from 'rxjs';
+import {
+  catchError,
+  debounceTime,
+  delay,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { SessionDataEffects } from 'app/session-data.effects';
 import { BEDENKZEIT } from 'app/shared/formular/eintraege.service';
+import { ZEIGEFRIST } from 'app/shared/zeigefrist';
 import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.state.reducer';
 import {
   getAktuellenPrueflauf,
@@ -25,6 +41,7 @@ export class QschecksPrueflaufUebersichtEffectsUi {
   private readonly store = inject(Store);
   private readonly uuids = inject(UuidService);
   private readonly hub = inject(WebsocketService);
+  private readonly prueflaeufe = inject(op.PrueflaufQueryService);
   private readonly prueflaufAntworten = inject(PrueflaufAntworten);
   private readonly veranstaltung = this.store.selectSignal(getAktuelleVeranstaltungZuletztGewaehlt);
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
@@ -97,6 +114,30 @@ export class QschecksPrueflaufUebersichtEffectsUi {
       ),
       map(() => new ui.PageLoadDataAction()),
     ),
+  );
+
+  /** The same for a run that the user has left for the next one. It is in the list, so asking does not begin it. */
+  readonly verlassenenNachfragen$ = createEffect(
+    () =>
+      this.actions$.pipe(
+        ofType<op.GetVeranstaltungPrueflaufStatusErfolgreichAction>(op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH),
+        delay(ZEIGEFRIST),
+        mergeMap(({ payload: { aktuelle, abgeschlossene }, prueflaufStatusRequest }) =>
+          [...(aktuelle ?? []), ...(abgeschlossene ?? [])]
+            .filter(({ prueflauf_id }) =>
+              this.prueflaufAntworten.istUngewiss(prueflauf_id, this.hub.verbundenSeit() ?? Infinity),
+            )
+            .map(({ prueflauf_id, pruefobjekt_id }) => ({ ...prueflaufStatusRequest, prueflauf_id, pruefobjekt_id })),
+        ),
+        mergeMap((request) => {
+          const zeitpunkt_utc = new Date().toISOString();
+          return this.prueflaeufe.getVeranstaltungPrueflauf({ ...request, zeitpunkt_utc }).pipe(
+            tap((prueflauf) => this.prueflaufAntworten.gezeigt(prueflauf, zeitpunkt_utc)),
+            catchError(() => EMPTY),
+          );
+        }),
+      ),
+    { dispatch: false },
   );
 
   /** The hub would have told of a deletion. */
