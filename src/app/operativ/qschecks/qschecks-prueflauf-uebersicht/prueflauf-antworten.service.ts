@@ -63,11 +63,11 @@ export class PrueflaufAntworten {
     );
   }
 
-  /** The server has taken an answer of the run, but the hub, which tells of a refusal, has not listened since it was sent. */
+  /** An answer of the run was lost, or has been taken while the hub, which tells of a refusal, did not listen. */
   istUngewiss(prueflaufId: string, verbundenSeit: number): boolean {
     return this.eintraege
       .mitAnfang(formularOf(prueflaufId))
-      .some(({ um, weg }) => weg === 'angenommen' && um < verbundenSeit);
+      .some(({ um, weg }) => !weg || (weg === 'angenommen' && um < verbundenSeit));
   }
 
   async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string): Promise<void> {

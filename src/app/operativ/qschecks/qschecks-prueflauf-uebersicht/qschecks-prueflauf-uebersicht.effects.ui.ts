@@ -2,9 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import {
+  auditTime,
   catchError,
   debounceTime,
-  delay,
   EMPTY,
   filter,
   map,
@@ -121,7 +121,7 @@ export class QschecksPrueflaufUebersichtEffectsUi {
     () =>
       this.actions$.pipe(
         ofType<op.GetVeranstaltungPrueflaufStatusErfolgreichAction>(op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH),
-        delay(ZEIGEFRIST),
+        auditTime(ZEIGEFRIST),
         mergeMap(({ payload: { aktuelle, abgeschlossene }, prueflaufStatusRequest }) =>
           [...(aktuelle ?? []), ...(abgeschlossene ?? [])]
             .filter(({ prueflauf_id }) =>
