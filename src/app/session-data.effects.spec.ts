@@ -52,6 +52,19 @@ describe('SessionDataEffects', () => {
     expect(secondsAfter(new op.GetVeranstaltungBerechtigungErfolgreichAction(answer, 'v1'), lost)).toBe(3);
   });
 
+  it.each([
+    ['another screen comes', 'ion-router-outlet', 0],
+    ['a dialog opens over its screen', 'ion-modal', 1],
+  ])('goes by the screen that it was asked for when %s', (_, parent, expected) => {
+    actions$.next(new op.GetAufgabeDetailFehlerAction(error(0), 'a1'));
+    const page = document.createElement('div');
+    document.body.appendChild(document.createElement(parent)).append(page);
+    page.dispatchEvent(new Event('ionViewWillEnter'));
+    page.parentElement!.remove();
+    vi.advanceTimersByTime(3000);
+    expect(asked).toHaveLength(expected);
+  });
+
   it('lets what waits be sent as soon as the server answers again', () => {
     const answer = { veranstaltung_id: 'v1', benutzer_ist_veranstaltungsleiter: true };
     TestBed.inject(SessionDataEffects).sendAgain$.subscribe();

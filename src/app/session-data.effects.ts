@@ -82,8 +82,12 @@ export class SessionDataEffects {
   );
 
   constructor() {
-    const forgetFormerScreen = () =>
-      this.lost.update((all) => all.filter(({ question }) => ofSession.includes(question.type)));
+    const forgetFormerScreen = ({ target }: Event) => {
+      // A dialog says the same, and lies over a screen that stays.
+      if ((target as Element).parentElement?.matches('ion-router-outlet')) {
+        this.lost.update((all) => all.filter(({ question }) => ofSession.includes(question.type)));
+      }
+    };
     // Not at leaving: an answer still on its way would bring the question back. The event does not bubble.
     document.addEventListener('ionViewWillEnter', forgetFormerScreen, true);
   }
