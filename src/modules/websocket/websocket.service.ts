@@ -153,6 +153,7 @@ export class WebsocketService {
     const connection = new HubConnectionBuilder()
       .withUrl(this.wsPath, {
         accessTokenFactory: async () => (await firstValueFrom(this.auth.freshToken$)) ?? '',
+        timeout: 20_000, // in a dead network its own 100 s would go by before the next attempt
       })
       // From the next lower level on, the client logs its address with the token.
       .configureLogging(LogLevel.Warning)
