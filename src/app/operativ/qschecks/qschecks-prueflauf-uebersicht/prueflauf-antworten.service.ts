@@ -63,11 +63,14 @@ export class PrueflaufAntworten {
     );
   }
 
-  /** An answer of the run was lost, or has been taken while the hub, which tells of a refusal, did not listen. */
+  /**
+   * Nobody knows yet what became of an answer of the run: it was lost, or has been taken while the hub, which tells of a
+   * refusal, did not listen.
+   */
   istUngewiss(prueflaufId: string, verbundenSeit: number): boolean {
     return this.eintraege
       .mitAnfang(formularOf(prueflaufId))
-      .some(({ um, weg }) => !weg || (weg === 'angenommen' && um < verbundenSeit));
+      .some(({ istAbgelehnt, um, weg }) => (weg ? weg === 'angenommen' && um < verbundenSeit : !istAbgelehnt));
   }
 
   async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string): Promise<void> {
@@ -112,6 +115,9 @@ export class PrueflaufAntworten {
         if (istNeu && eintrag.wert.antwort_id === antwort_id) {
           this.eintraege.verwerfen(eintrag.id);
           this.eintraege.gefunden(eintrag);
+        } else if (istNeu && !eintrag.weg) {
+          // Whoever went on asking could begin the run anew when the office deletes it.
+          this.eintraege.aendern(eintrag, { istAbgelehnt: true });
         }
       }
     }

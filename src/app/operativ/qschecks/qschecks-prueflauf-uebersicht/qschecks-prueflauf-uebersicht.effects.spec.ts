@@ -295,6 +295,21 @@ describe('overview of a run', () => {
     expect([fehlt(), showError.mock.calls]).toEqual([undefined, []]);
   });
 
+  it('asks a run that was left no more once the server has shown that a lost answer is not there', async () => {
+    const { prueflauf_id } = laden();
+    antworte(geladen[0]);
+    await beantworte(pruefe('gut'), null);
+    store.dispatch(new ui.PageStateResetAction());
+    getVeranstaltungPrueflauf.mockReturnValue(of({ prueflauf_id, checklisten: [{ aufgaben: [aufgabe] }] }));
+    const frage = { pruefplan_id: 'P', rolle_id: 'R', veranstaltung_id: 'V', zeitpunkt_utc: new Date().toISOString() };
+    for (let colleague = 0; colleague < 3; colleague++) {
+      await vi.advanceTimersByTimeAsync(BEDENKZEIT);
+      store.dispatch(new op.GetVeranstaltungPrueflaufStatusErfolgreichAction({ aktuelle: [{ prueflauf_id }] }, frage));
+    }
+    await vi.advanceTimersByTimeAsync(BEDENKZEIT);
+    expect([fehlt(), getVeranstaltungPrueflauf.mock.calls.length]).toEqual(['gut', 1]);
+  });
+
   it('keeps a late search for the run before from the run that is begun next', () => {
     waehle({ aktuellerPrueflauf: { prueflauf_id: 'L' } });
     antworte(laden());
