@@ -267,6 +267,22 @@ describe('overview of a run', () => {
     expect([geladen.length, gezeigt()]).toEqual([anzahl, 'gut']);
   });
 
+  it.each([
+    ['shows it by then', [{ prueflauf_id: 'L' }], 2, []],
+    ['does not show it then either', [], 1, ['L']],
+  ])('takes a run that has just begun for deleted only if the list %s', async (_, aktuelle, anzahl, geloeschte) => {
+    waehle({ aktuellerPrueflauf: { prueflauf_id: 'L' } });
+    antworte(laden());
+    verbundenSeit.set(Date.now() + 1);
+    laden();
+    for (const status of [{ aktuelle: [] }, { aktuelle }]) {
+      const { prueflaufStatusRequest } = gesucht.at(-1)!;
+      store.dispatch(new op.GetVeranstaltungPrueflaufStatusErfolgreichAction(status, prueflaufStatusRequest));
+      await vi.advanceTimersByTimeAsync(ZEIGEFRIST);
+    }
+    expect([geladen.length, store.selectSignal(getPageState)().geloeschte]).toEqual([anzahl, geloeschte]);
+  });
+
   it('looks for no run that was left for another role, whose list does not have it', () => {
     antworte(laden());
     verbundenSeit.set(Date.now() + 1);

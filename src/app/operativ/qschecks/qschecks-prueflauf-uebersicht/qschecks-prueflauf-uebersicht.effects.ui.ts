@@ -16,6 +16,7 @@ import {
   take,
   takeUntil,
   tap,
+  timer,
 } from 'rxjs';
 import * as op from '@lumra-app/clients/qschecks';
 import { UuidService } from '@lumra-app/providers';
@@ -27,7 +28,6 @@ import { getAktuelleVeranstaltungZuletztGewaehlt } from '../../app-state/app.sta
 import {
   getAktuellenPrueflauf,
   getAktuellesPruefobjektAnzahl,
-  getBegonneneLaeufe,
   getPrueflaufStatus,
   getRolleId,
 } from '../qschecks-home/qschecks-home.reducer';
@@ -47,7 +47,6 @@ export class QschecksPrueflaufUebersichtEffectsUi {
   private readonly status = this.store.selectSignal(getPrueflaufStatus);
   private readonly aktuellerPrueflauf = this.store.selectSignal(getAktuellenPrueflauf);
   private readonly pruefobjekt = this.store.selectSignal(getAktuellesPruefobjektAnzahl);
-  private readonly begonnene = this.store.selectSignal(getBegonneneLaeufe);
   private readonly rolleId = this.store.selectSignal(getRolleId);
   private readonly page = this.store.selectSignal(getPageState);
   private readonly prueflauf = this.store.selectSignal(getPrueflauf);
@@ -146,22 +145,26 @@ export class QschecksPrueflaufUebersichtEffectsUi {
     return !prueflauf || Date.parse(`${standVon}`) >= (this.hub.verbundenSeit() ?? Infinity);
   }
 
-  /** Asks for the run only if the list still has it. */
-  private sucheInDerListe(request: op.PrueflaufRequest): Observable<Action> {
+  /** Asks for the run only if the list still has it. One that has just begun is there only at the second look. */
+  private sucheInDerListe(request: op.PrueflaufRequest, istZweiterBlick = false): Observable<Action> {
     const { prueflauf_id, pruefplan_id, veranstaltung_id, zeitpunkt_utc } = request;
     const frage = { pruefplan_id, rolle_id: this.rolleId() ?? '', veranstaltung_id, zeitpunkt_utc };
     const antwort$ = this.actions$.pipe(
       ofType<op.GetVeranstaltungPrueflaufStatusErfolgreichAction>(op.GET_VERANSTALTUNG_PRUEFLAUF_STATUS_ERFOLGREICH),
       filter(({ prueflaufStatusRequest }) => prueflaufStatusRequest === frage),
       take(1),
-      map(({ payload: { aktuelle, abgeschlossene } }) =>
-        // The list on screen may be that of another plan by now.
-        [...this.begonnene(), ...(aktuelle ?? []), ...(abgeschlossene ?? [])].some(
-          (lauf) => lauf.prueflauf_id === prueflauf_id,
-        )
-          ? new op.GetVeranstaltungPrueflaufAction(request)
-          : new ui.PrueflaufGeloeschtAction(prueflauf_id),
-      ),
+      switchMap(({ payload: { aktuelle, abgeschlossene } }) => {
+        if ([...(aktuelle ?? []), ...(abgeschlossene ?? [])].some((lauf) => lauf.prueflauf_id === prueflauf_id)) {
+          return of(new op.GetVeranstaltungPrueflaufAction(request));
+        }
+        return istZweiterBlick
+          ? of(new ui.PrueflaufGeloeschtAction(prueflauf_id))
+          : timer(ZEIGEFRIST).pipe(
+              map(() => this.prueflaufRequest()),
+              filter((spaetere) => spaetere !== null),
+              switchMap((spaetere) => this.sucheInDerListe(spaetere, true)),
+            );
+      }),
       // The next run would begin as this one.
       takeUntil(this.actions$.pipe(ofType(ui.PAGE_STATE_RESET))),
     );
