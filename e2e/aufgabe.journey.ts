@@ -109,6 +109,13 @@ test('sends no remark over a fault that a colleague has reported and the user ha
   await page.getByRole('button', { name: 'Öffnen' }).click();
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
+
+  // Nor does the next remark replace this one, however late the form hears of it from the server.
+  await aufgabe(page).click();
+  await expect(page.getByText('Läuft wieder.')).toBeVisible();
+  stage.hold('/api/query/veranstaltungen/aufgaben/', Infinity);
+  await page.getByRole('button', { name: 'Kommentar' }).click();
+  await expect(page.getByRole('textbox', { name: 'Kommentar' })).toHaveValue('Läuft wieder.');
 });
 
 test('keeps a "Nicht OK" from a dead zone to itself that the user has taken back, until they decide', async ({

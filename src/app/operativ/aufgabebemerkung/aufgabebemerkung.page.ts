@@ -61,6 +61,14 @@ export class AufgabebemerkungPage extends AufgabeFormularPage {
   readonly bildIdsLaden = this.store.selectSignal(getAufgabeBildIdsLaden);
   readonly istUnvollstaendig = this.store.selectSignal(getIstUnvollstaendig);
 
+  constructor() {
+    super();
+    // On a weak network new words would else replace the ones that the task's screen has just shown.
+    if (this.gezeigte?.bemerkung && !this.eingabe.istOffen()) {
+      this.eingabe.geladen(this.gezeigte.bemerkung);
+    }
+  }
+
   protected ladeBild(aufgabeId: string, bildId: string): Observable<Blob> {
     return this.images.getAufgabeBemerkungBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
