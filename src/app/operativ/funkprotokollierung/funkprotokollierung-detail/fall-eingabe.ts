@@ -303,8 +303,12 @@ export class FallEingabe {
       void this.notifications.showError(this.text('inzwischenGeloescht'), titel);
     }
     for (const eintrag of eigene) {
-      const formular = eintrag.formular.replace(/korrektur::.*/, `meldung::${eintrag.id}`); // there is nothing to correct
-      this.eintraege.aendern(eintrag, { formular, weg: undefined });
+      if (eintrag.formular === this.formular()) {
+        this.kopf.verwerfen(eintrag); // the title on screen counts alone, not one sent before it
+      } else {
+        const formular = eintrag.formular.replace(/korrektur::.*/, `meldung::${eintrag.id}`); // there is nothing to correct
+        this.eintraege.aendern(eintrag, { formular, weg: undefined });
+      }
     }
     this.korrigierte.set(null);
     this.istBegonnen.set(true);

@@ -390,19 +390,23 @@ describe('FunkprotokollierungDetailPage', () => {
     await geschehen();
     tippe(null, 'Es qualmt stark');
     seite.eingabe.korrigierte.set(null);
-    tippe(null, 'Es raucht');
+    tippe('Qualm', 'Es raucht');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     await geschehen();
-    await beantworten(befehl('eintrag')); // the server has not shown it yet
-    tippe(null, 'Es brennt');
+    await beantworten(befehl('fall')); // the server has not shown it yet
+    await beantworten(befehl('eintrag'));
+    tippe('Feuer', 'Es brennt');
     seite.neuLaden();
     await zeigen(null);
     expect([seite.eingabe.istNeu(), steht(), ungesendet()]).toEqual([
       true,
-      ['Rauch', 'Es brennt'],
+      ['Feuer', 'Es brennt'],
       ['Es qualmt stark', 'Es raucht'],
     ]);
     expect(showError).toHaveBeenCalledOnce();
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await geschehen();
+    expect(befehl('fall').request.body).toMatchObject({ titel: 'Feuer' });
   });
 
   it('says that a case is deleted of which nothing is left here', async () => {
