@@ -62,6 +62,12 @@ test('no line is lost while a save hangs or fails, and none is there twice', asy
   await expect
     .poll(() => faelle().map(({ fall_id }) => texte(fall_id)))
     .toEqual([['Es brennt.', 'Ein Mülleimer qualmt.']]);
+
+  // Whoever reads that something has failed must not take it for the line that has arrived.
+  await stage.order({ path: `${befehl}/fall/erinnerung`, status: 503 });
+  await meldung(page).fill('Gelöscht.');
+  await page.getByRole('button', { name: 'Eintragen' }).click();
+  await expect(page.getByText('Neu erinnern an: Rauch hinter Tor 7')).toBeVisible();
 });
 
 test('an answer moves no command that a finger is on its way to', async ({ page }) => {

@@ -280,7 +280,8 @@ export class FallEingabe {
     // A new entry puts the reminder off, but never brings forward what a colleague has set.
     const erinnerung = erinnerungOf(zielOf(eintrag), fall);
     if (!mitKopf && !(parseUtc(fall.erinnerung_zeitpunkt_utc)! > parseUtc(erinnerung.erinnerung_zeitpunkt_utc)!)) {
-      this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerung, { titel: fall.titel }));
+      const titel = this.translate.instant('funkprotokollierungListe.erinnern', fall); // the entry itself has arrived
+      this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerung, { titel }));
     }
     return { ...eintrag.wert, fall_id: fall.fall_id, eintrag_id: eintragIdOf(eintrag) } as Meldung;
   }
