@@ -14,7 +14,7 @@ import { Fenster } from './fenster.service';
 
 const PREFIX = 'Eingabe::';
 
-/** How long after its answer the server may still refuse what it has taken: what it does not show by then it has refused. */
+/** So long after its answer the server may still refuse a command. What it does not show by then, it has refused. */
 export const BEDENKZEIT = 5000;
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */

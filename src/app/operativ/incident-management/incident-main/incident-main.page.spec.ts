@@ -1,8 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { provideState, provideStore, Store } from '@ngrx/store';
+import { of } from 'rxjs';
 import type { IncidentManagementBenutzerZugriff } from '@lumra-app/clients/incidents';
 import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
+import { NetworkService } from '@lumra-app/providers';
 import { NaviBoundedContextZugriffSetzenAction } from 'app/navi/navi.actions';
 import { naviReducer, StoreNaviFeature } from 'app/navi/navi.reducer';
 import { globalFeatureName, reducers as appReducers } from 'app/operativ/app-state/app.state.reducer';
@@ -20,6 +22,7 @@ describe('IncidentMainPage', () => {
         provideState(MandantFeature, mandantReducers),
         provideState(globalFeatureName, appReducers),
         provideState(IncidentMainFeature, reducers),
+        { provide: NetworkService, useValue: { isOnline: () => of(true) } },
         { provide: Router, useValue: { navigateByUrl } },
       ],
     });

@@ -1,5 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -9,6 +9,7 @@ import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { Store } from '@ngrx/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { businessOutline, peopleOutline, personOutline } from 'ionicons/icons';
+import { NetworkService } from '@lumra-app/providers';
 import { getZugriffIncidentManagement } from 'app/navi/navi.reducer';
 import { TabsComponent } from 'app/shared/tabs.component';
 import { selectKept } from '../../app-state/select-kept';
@@ -64,6 +65,8 @@ export class IncidentMainPage {
       .filter(({ offen }) => offen)
       .map((eintrag) => ({ ...eintrag, route: `/incident-management/${eintrag.tab}` }));
   });
+  /** Agreed with others who build on this app, like the names of the slice. */
+  readonly isNetworkConnected = toSignal(inject(NetworkService).isOnline());
 
   constructor() {
     this.store
