@@ -1,5 +1,8 @@
 import { defineConfig } from 'vitest/config';
 
+// Where the users are, so that a time read as a local one shows.
+process.env['TZ'] = 'Europe/Berlin';
+
 export default defineConfig({
   test: {
     // Each worker loads the browser environment once, and not again for each file: that took half of the time.

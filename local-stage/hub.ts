@@ -7,6 +7,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { FileAnswer, Refused } from './operation.ts';
+import { serverJson } from './server-json.ts';
 import type { User } from './world.ts';
 
 const separator = '\u001e';
@@ -93,7 +94,7 @@ export function createHub(userOf: (token: string) => Promise<User>): Hub {
       }
     },
     notify(mandant_id, { notification_type, content, users }) {
-      const envelope = { notification_type, content: JSON.stringify(content) };
+      const envelope = { notification_type, content: serverJson(content) };
       for (const [socket, client] of clients) {
         if (client.mandant_id === mandant_id && (users?.includes(client.user.benutzer_id) ?? true)) {
           send(socket, { type: INVOCATION, target: 'Notitfy', arguments: [envelope] });

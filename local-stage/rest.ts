@@ -12,6 +12,7 @@ import { parse } from 'yaml';
 import { send } from './files.ts';
 import type { Hub, Notification } from './hub.ts';
 import { type Call, FileAnswer, type Operation, Refused } from './operation.ts';
+import { serverJson } from './server-json.ts';
 import type { SignIn } from './sign-in.ts';
 import type { Mandant, User, World } from './world.ts';
 
@@ -187,8 +188,7 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
     if (result instanceof FileAnswer) {
       return result;
     }
-    const text = JSON.stringify(result);
-    const fits = module.description.validateResponse(JSON.parse(text), operation, 200);
+    const fits = module.description.validateResponse(JSON.parse(JSON.stringify(result)), operation, 200);
     if (!fits.valid) {
       throw new Refused(`The answer of ${operationId} does not fit api/${module.name}.yaml: ${complaint(fits)}`, 500);
     }
@@ -196,7 +196,7 @@ export function createRest(world: () => World, signIn: SignIn, hub: Hub): Rest {
       await shown;
       await setTimeout(LATER, undefined, { ref: false });
     }
-    return new FileAnswer('application/json', Buffer.from(text));
+    return new FileAnswer('application/json', Buffer.from(serverJson(result)));
   }
 
   const rest: Rest = {

@@ -262,7 +262,9 @@ test('every query that the stage answers fits its description', async () => {
         `${path.replace(/{(\w+)}/g, (_, name) => valuesOf[name] ?? 'unknown')}?${query.join('&')}`,
       );
       if (response.status !== 501) {
-        assert.equal(response.status, 200, `${path}: ${await response.text()}`);
+        const text = await response.text();
+        assert.equal(response.status, 200, `${path}: ${text}`);
+        assert.doesNotMatch(text, /_utc":"[^"]*(Z|\.\d*0)"/); // as the server writes them
         answered += 1;
       }
     }

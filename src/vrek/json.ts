@@ -1,3 +1,5 @@
+import { sameMoment } from './utc';
+
 /** Parses a text from outside that should hold a JSON record; anything else gives null. */
 export function parseRecord<T extends object>(text: string | null | undefined): T | null {
   try {
@@ -17,10 +19,10 @@ export function holdsRecord(answer: unknown, fields: object): boolean {
 
 const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-const matches = (value: unknown, wanted: unknown): boolean =>
+const matches = (value: unknown, wanted: unknown, name = ''): boolean =>
   isObject(wanted)
-    ? isObject(value) && Object.entries(wanted).every(([name, part]) => matches(value[name], part))
-    : value === wanted;
+    ? isObject(value) && Object.entries(wanted).every(([each, part]) => matches(value[each], part, each))
+    : value === wanted || (name.endsWith('_utc') && sameMoment(value, wanted));
 
 /** A text field of such a record; empty when it is missing or holds something else. */
 export function textOf(value: unknown): string {

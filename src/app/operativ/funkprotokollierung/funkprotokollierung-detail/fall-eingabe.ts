@@ -119,8 +119,8 @@ export class FallEingabe {
         : new op.PostFunkprotokollEintragErfassenAction(request, { titel, gesagtIn: id });
     }),
     beweis: (eintrag) => {
-      const { melder, text } = eintrag.wert;
-      return { eintrag_id: eintragIdOf(eintrag), melder, text };
+      const { melder, text, melde_zeitpunkt_utc } = eintrag.wert;
+      return { eintrag_id: eintragIdOf(eintrag), melder, text, melde_zeitpunkt_utc };
     },
     seite: this.seite,
   };

@@ -216,15 +216,38 @@ describe('FunkprotokollierungDetailPage', () => {
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     expect([steht()[1], ungesendet()]).toEqual(['Ordner 4 br', ['Es brennt']]);
     await geschehen();
-    const { eintrag_id } = erster.request.body;
+    const { body } = erster.request;
+    const { eintrag_id } = body;
     const zweiter = befehl('eintrag');
     expect(zweiter.request.body).toMatchObject({ eintrag_id, text: 'Es brennt' });
     await beantworten(zweiter, false);
-    const gesehen = (text: string) => TestBed.inject(Eintraege).gesehen([{ eintrag_id, melder: '', text }]);
+    const gesehen = (text: string) => TestBed.inject(Eintraege).gesehen([{ ...body, text }]);
     gesehen('Es raucht');
     expect(ungesendet()).toEqual(['Es brennt']);
     gesehen('Es brennt');
     expect(ungesendet()).toEqual([]);
+  });
+
+  it('keeps the correction of a time that did not arrive, although the server shows the entry as it was', async () => {
+    const eintrag = {
+      fall_id: 'A',
+      eintrag_id: 'E',
+      melder: '',
+      text: 'Es raucht',
+      melde_zeitpunkt_utc: '2027-01-02T14:00:00',
+    };
+    const fall = { eintraege: [eintrag] };
+    await oeffnen(fall);
+    seite.protokollEintragAuswaehlen(eintrag);
+    await geschehen();
+    seite.uhrzeitSetzen('15:05');
+    void seite.protokollFallUndEintragSpeichern();
+    await geschehen();
+    const korrektur = befehl('eintrag');
+    expect(korrektur.request.body).toMatchObject({ melde_zeitpunkt_utc: '2027-01-02T14:05:00.000Z' });
+    await beantworten(korrektur, false);
+    TestBed.inject(Eintraege).gesehen(fall);
+    expect(seite.eingabe.mitKorrektur()).toEqual(['E']);
   });
 
   it('has the new title of a stored case in its field again when the server refuses it after all', async () => {

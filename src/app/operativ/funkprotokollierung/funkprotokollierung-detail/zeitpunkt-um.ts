@@ -1,3 +1,5 @@
+import { parseUtc } from 'vrek/utc';
+
 const MINUTE = 60_000;
 
 /**
@@ -6,7 +8,7 @@ const MINUTE = 60_000;
  */
 export function zeitpunktUm(uhrzeit: string, melde_zeitpunkt_utc: string): string {
   const [stunden, minuten] = uhrzeit.split(':').map(Number);
-  const vorher = Date.parse(melde_zeitpunkt_utc);
+  const vorher = parseUtc(melde_zeitpunkt_utc)!.getTime();
   const jetzt = Date.now();
   const [zeitpunkt] = [-1, 0, 1]
     .map((tage) => {
