@@ -95,26 +95,44 @@ for (const [what, isCutOff] of [
   ['refused', false],
   ['cut off by the way to the sign-in page', true],
 ] as const) {
-  test(`after the end of the session the user hears of a report that was ${what}`, async ({ page, stage }) => {
-    await anmelden(page, 'Aylin Kaya', verein);
+  test(`after the end of the session the user hears of a command that was ${what}`, async ({ page, stage }) => {
+    await anmelden(page, 'Petra Lindner', verein);
     await page.getByRole('button', { name: veranstaltung }).click();
-    await page.getByRole('tab', { name: 'Checklisten' }).click();
-    await page.getByRole('button', { name: 'Drehkreuze' }).click();
-    await page.getByRole('button', { name: 'Drehkreuze laufen frei (Eingang West)' }).click();
-    const command = stage.hold('/api/command/veranstaltungen/aufgaben/ok');
-    const reload = stage.hold('/api/query/veranstaltungen/', Infinity);
-    await page.getByRole('button', { name: 'OK', exact: true }).click();
-    await Promise.all([command.arrived, reload.arrived]);
+    await menue(page, 'Incident Management');
+    await page.getByRole('button', { name: 'Kind sucht seine Eltern' }).click();
+    const command = stage.hold('/api/incidents/command/');
+    await page.getByRole('button', { name: 'Abschließen' }).click();
+    await command.arrived;
     await stage.order({ session: 'expire' });
-    (isCutOff ? reload : command).release();
+    if (isCutOff) {
+      await page.getByRole('button', { name: 'Zurück' }).click(); // the list loads anew
+    } else {
+      command.release();
+    }
 
     await expect(page).toHaveURL(/anmelden/);
-    reload.release();
-    await page.getByRole('button', { name: 'Aylin Kaya' }).click();
+    await page.getByRole('button', { name: 'Petra Lindner' }).click();
     await expect(page).toHaveURL(/veranstaltung-home/);
     await expect(page.getByText('Bitte sieh nach, ob deine letzte Aktion angekommen ist')).toBeVisible();
   });
 }
+
+test('a report that the end of the session cut off arrives after the next sign-in', async ({ page, stage }) => {
+  const titel = 'Drehkreuze laufen frei (Eingang West)';
+  await anmelden(page, 'Aylin Kaya', verein);
+  await page.getByRole('button', { name: veranstaltung }).click();
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await page.getByRole('button', { name: titel }).click();
+  const frage = stage.hold('/api/query/veranstaltungen/aufgaben/');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await frage.arrived;
+  await stage.order({ session: 'expire' });
+  frage.release();
+  await expect(page).toHaveURL(/anmelden/);
+  await page.getByRole('button', { name: 'Aylin Kaya' }).click();
+  await expect.poll(() => stage.world.aufgaben.find((each) => each.titel === titel)?.status).toBe('OK');
+});
 
 test('whoever signs in after another user finds nothing of theirs', async ({ page, stage }) => {
   await anmelden(page, 'Aylin Kaya', verein);

@@ -106,8 +106,9 @@ test('sends no remark over a fault that a colleague has reported and the user ha
 
   await aufgabe(page).click();
   await expect(page.getByText('Der Arm ist gebrochen.')).toBeVisible();
-  await page.getByRole('button', { name: 'Öffnen' }).click();
-  await page.getByRole('button', { name: 'Senden' }).click();
+  await page.getByRole('button', { name: 'Trotzdem senden' }).click();
+  await expect.poll(() => gemeldete(stage).bemerkung).toBe('Läuft wieder.');
+  await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
 
   // Nor does the next remark replace this one, however late the form hears of it from the server.
@@ -118,11 +119,7 @@ test('sends no remark over a fault that a colleague has reported and the user ha
   await expect(page.getByRole('textbox', { name: 'Kommentar' })).toHaveValue('Läuft wieder.');
 });
 
-test('keeps a "Nicht OK" from a dead zone to itself that the user has taken back, until they decide', async ({
-  page,
-  context,
-  stage,
-}) => {
+test('brings only the last word from a dead zone, also after a restart', async ({ page, context, stage }) => {
   await funkloch(page);
   await page.getByRole('button', { name: 'Nicht OK' }).click();
   await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Der dritte Arm klemmt.');
@@ -130,21 +127,40 @@ test('keeps a "Nicht OK" from a dead zone to itself that the user has taken back
   await aufgabe(page).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(aufgabe(page)).toContainText('Nicht gesendet');
+  const befehle: string[] = [];
+  page.on('request', (request) => befehle.push(...(/aufgaben\/\w+$/.exec(request.url().split('/command/')[1]) ?? [])));
   await context.setOffline(false);
   await page.goto('/');
-  await page.getByRole('tab', { name: 'Checklisten' }).click();
-  await page.getByRole('button', { name: 'Drehkreuze' }).click();
-  await aufgabe(page).click();
-  await page.getByRole('button', { name: 'Weitere Befehle' }).click();
-  // A form for the task tries anew what waits of it.
-  const versuch = page.waitForResponse((response) => response.url().endsWith(gemeldete(stage).aufgabe_id));
-  await page.getByRole('button', { name: 'OK mit Kommentar' }).click();
-  await versuch;
-  await page.getByRole('textbox', { name: 'Kommentar' }).waitFor();
-  await page.getByRole('button', { name: 'Zurück' }).click();
-  await expect(page.getByText('Danach hast du die Aufgabe als erledigt gemeldet.')).toBeVisible();
-  await expect.poll(() => gemeldete(stage).status).toBe('OFFEN');
+  await expect.poll(() => gemeldete(stage).status).toBe('OK');
+  expect(befehle).toEqual(['aufgaben/ok']);
+});
+
+test('ends no fault that a colleague reports while the screen still shows an open task', async ({ page, stage }) => {
+  const abfragen = stage.hold('/api/query/veranstaltungen/', Infinity);
+  await kollege(stage, 'postAufgabeNichtOkErfassen');
+  await kollege(stage, 'postFehlerbeschreibungHinzufuegen', { fehlerbeschreibung: 'Der Arm ist gebrochen.' });
   await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(aufgabe(page)).toContainText('Wird übertragen');
+  abfragen.release();
+  await expect(page.getByText('Jemand hat inzwischen einen Fehler gemeldet.')).toBeVisible();
+  await page.locator('ion-toast').getByRole('button', { name: 'OK' }).click();
+  await aufgabe(page).click();
+  await expect(page.getByText('Der Arm ist gebrochen.')).toBeVisible();
+  expect(gemeldete(stage).status).toBe('NICHT_OK');
+  await page.getByRole('button', { name: 'Verwerfen' }).click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(aufgabe(page)).toContainText('Fehler gemeldet · Jonas Brandt');
+});
+
+test('takes a wrong "Nicht OK" back that still hangs', async ({ page, stage }) => {
+  const meldung = stage.hold('/api/command/veranstaltungen/aufgaben/nok');
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await meldung.arrived;
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(aufgabe(page)).toContainText('Wird übertragen');
+  meldung.release();
   await expect(aufgabe(page)).toContainText('Erledigt · Aylin Kaya');
 });
 
@@ -158,7 +174,7 @@ test('asks before a correction makes a fault again of one that a colleague has e
   await aufgabe(page).click();
   await expect(page.getByText('Ist sie trotzdem nicht OK?')).toBeVisible();
   await expect.poll(() => gemeldete(stage).status).toBe('OK');
-  await page.getByRole('button', { name: 'Nicht OK melden' }).click();
+  await page.getByRole('button', { name: 'Trotzdem senden' }).click();
   await expect.poll(() => gemeldete(stage).fehler?.beschreibung).toBe('Der dritte Arm klemmt.');
 });
 
@@ -195,19 +211,6 @@ test('a sign-out names what is not sent, and the menu leads to it', async ({ pag
   await page.getByRole('button', { name: `Fehler melden: ${titel}` }).click();
   await page.getByRole('button', { name: 'Öffnen', exact: true }).click();
   await expect(page.getByRole('textbox', { name: 'Beschreibung' })).toHaveValue('Der dritte Arm klemmt.');
-});
-
-test('says so when a task could not be reported OK, until it is reported anew', async ({ page }) => {
-  const hinweis = page.getByText('Die Aktion konnte nicht übertragen werden.');
-  await funkloch(page);
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(page.locator('ion-toast').getByText(titel)).toBeVisible();
-  await expect(hinweis).toBeVisible();
-  await expect(aufgabe(page)).not.toContainText('Erledigt');
-
-  await aufgabe(page).click();
-  await page.getByRole('button', { name: 'Nicht OK' }).click();
-  await expect(hinweis).toBeHidden();
 });
 
 for (const vorher of ['an open task', 'a fault'] as const) {

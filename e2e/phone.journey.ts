@@ -128,6 +128,7 @@ test('sends nothing in the name of the next user, and leaves them their login, a
   await page.getByRole('button', { name: titel }).waitFor();
   await page.getByRole('button', { name: 'Zurück' }).click();
   await menue(page, 'Abmelden');
+  await page.getByRole('alertdialog', { name: 'Abmelden' }).getByRole('button', { name: 'Ja' }).click();
   await expect.poll(() => phone.closedPages).toBe(2);
 
   await uebernehmen(phone, 'Jonas Brandt');
@@ -212,8 +213,7 @@ test('keeps nothing of a fault that a colleague has repaired while the app was e
     await route.fulfill({ response: await route.fetch() });
   });
   await phone.page.getByRole('button', { name: 'Kamera' }).click();
-  const entries = () => phone.page.evaluate(() => Object.values<string>(localStorage));
-  await expect.poll(entries).toContainEqual(expect.stringMatching(/::foto::.*"istGenommen":true/));
+  await expect.poll(() => aufgabe().fehler?.bilder_ids.length).toBe(1);
   await phone.page.close();
   await stage.order({ command: 'postAufgabeOkErfassen', user: 'Lindner', body: { ...aufgabe() } });
 
@@ -327,7 +327,7 @@ test('offers a new app without lying on a command, and after what is unread', as
   await page.getByRole('tab', { name: 'Checklisten' }).click({ trial: true });
   await page.getByRole('button', { name: 'Drehkreuze' }).click();
   await page.getByRole('button', { name: titel }).click();
-  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/ok', status: 503 });
+  await stage.order({ path: '/api/command/veranstaltungen/aufgaben/ok', refuse: 'Gerade nicht.' });
   await page.locator('app-aufgaben').getByRole('button', { name: 'OK', exact: true }).click();
 
   const fehler = page.locator('ion-toast', { hasText: titel });

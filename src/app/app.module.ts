@@ -15,8 +15,11 @@ import { ClientsModule } from '@lumra-app/clients';
 import * as op from '@lumra-app/clients/benutzerverwaltung';
 import { IncidentsIncidentBildHinzufuegenEffects } from '@lumra-app/clients/incidents';
 import {
+  VeranstaltungenAufgabeBemerkungErfassenEffects,
   VeranstaltungenAufgabeBildHinzufuegenEffects,
+  VeranstaltungenAufgabeFreigebenEffects,
   VeranstaltungenAufgabeNichtOkErfassenEffects,
+  VeranstaltungenAufgabeOkErfassenEffects,
   VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
   VeranstaltungenFehlerbildHinzufuegenEffects,
 } from '@lumra-app/clients/veranstaltungen';
@@ -82,8 +85,11 @@ const { appConfig, azureAd, homeRoute, loginRoute, version } = environment;
       SessionDataEffects,
       op.BenutzerverwaltungRegistrierePushNotificationEffects,
       // What waits from a former run is sent without its pages.
+      VeranstaltungenAufgabeBemerkungErfassenEffects,
       VeranstaltungenAufgabeBildHinzufuegenEffects,
+      VeranstaltungenAufgabeFreigebenEffects,
       VeranstaltungenAufgabeNichtOkErfassenEffects,
+      VeranstaltungenAufgabeOkErfassenEffects,
       VeranstaltungenFehlerbeschreibungHinzufuegenEffects,
       VeranstaltungenFehlerbildHinzufuegenEffects,
       IncidentsIncidentBildHinzufuegenEffects,

@@ -29,8 +29,9 @@ import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
 import { wann } from 'vrek/wann';
-import { aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { aufgabeOf, checklisteUrl, formularUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
+import { gesehenes, type Meldung, type Stand } from '../aufgaben-gemeinsam/aufgabe-wort';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { FristComponent } from 'app/shared/frist/frist.component';
 import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
@@ -84,8 +85,13 @@ export class AufgabePage {
   );
   /** The task as the checklist showed it: the user reports it without waiting for its detail. */
   private readonly uebergeben = (inject(Location).getState() as { aufgabe?: op.Aufgabe } | null)?.aufgabe ?? null;
-  readonly aufgabe = computed(() => this.detail()?.aufgabe ?? this.uebergeben);
-  readonly fehler = computed(() => this.detail()?.fehler ?? null);
+  readonly stand = computed((): Stand | null => {
+    const detail = this.detail();
+    const aufgabe = detail?.aufgabe ?? this.uebergeben;
+    return aufgabe && { aufgabe, fehler: detail && (detail.fehler ?? null) };
+  });
+  readonly aufgabe = computed(() => this.stand()?.aufgabe ?? null);
+  readonly fehler = computed(() => this.stand()?.fehler ?? null);
   /** It has the first place. What comes after it waits, or would move under the user's thumb. */
   readonly fehlerKommt = computed(() => this.aufgabe()?.status === 'NICHT_OK' && !this.detail() && !this.ladefehler());
   private readonly aufgabe$ = toObservable(this.aufgabe);
@@ -93,10 +99,12 @@ export class AufgabePage {
   readonly checklisteStatus = this.store.selectSignal(getChecklisteStatus);
   readonly laden = this.store.selectSignal(getAufgabeDetailLaden);
   readonly ladefehler = this.store.selectSignal(getAufgabeDetailLadefehler);
-  /** What the user has reported and the server does not show yet. */
+  /** What the user has said and the server does not show yet: the commands go by that. */
   readonly kommenderStatus = computed(() => this.aufgabe() && this.meldungen.kommenderStatus(this.aufgabe()!));
+  readonly status = computed(() => this.kommenderStatus() ?? this.aufgabe()?.status);
+  readonly lage = computed(() => this.aufgabe() && this.meldungen.lage(this.aufgabe()!));
   readonly nurLesen = computed(() => this.aufgabe()?.benutzer_darf_bearbeiten === false);
-  readonly istOffen = computed(() => !!this.aufgabe() && !istErledigt(this.aufgabe()?.status));
+  readonly istOffen = computed(() => !!this.aufgabe() && !istErledigt(this.status()));
 
   readonly aufgabeBilder = new BilderListe();
   readonly bemerkungBilder = new BilderListe();
@@ -140,36 +148,31 @@ export class AufgabePage {
     }
   }
 
-  aufgabeOk(aufgabe: op.Aufgabe): void {
-    this.store.dispatch(new op.PostAufgabeOkErfassenAction(meldung(aufgabe), { titel: aufgabe.titel }));
-    this.zurueckZurCheckliste(aufgabe);
+  aufgabeOk(aufgabe: op.Aufgabe): Promise<void> {
+    return this.melden(aufgabe, 'OK', this.zurueckZurCheckliste(aufgabe));
   }
 
-  aufgabeNichtOk(aufgabe: op.Aufgabe): void {
-    this.meldungen.nichtOk(aufgabe);
-    this.aufgabeNochmalNichtOk(aufgabe);
+  aufgabeNichtOk(aufgabe: op.Aufgabe): Promise<void> {
+    return this.melden(aufgabe, 'NICHT_OK', this.aufgabeNochmalNichtOk(aufgabe));
   }
 
   /** The remark itself reports the task. */
-  aufgabeOkKommentar(aufgabe: op.Aufgabe): void {
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/bemerkung`, { state: { aufgabe } });
+  aufgabeOkKommentar(aufgabe: op.Aufgabe): Promise<boolean> {
+    return this.navController.navigateForward(formularUrl(aufgabe, 'OK'), { state: { ...this.stand() } });
   }
 
-  aufgabeNochmalNichtOk(aufgabe: op.Aufgabe): void {
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/fehler`, { state: { aufgabe } });
+  aufgabeNochmalNichtOk(aufgabe: op.Aufgabe): Promise<boolean> {
+    return this.navController.navigateForward(formularUrl(aufgabe, 'NICHT_OK'), { state: { ...this.stand() } });
   }
 
   async aufgabeFreigeben(aufgabe: op.Aufgabe): Promise<void> {
-    const wirdFreigegeben = await this.freigabePrompt.freigeben(
+    const grund = await this.freigabePrompt.grundErfragen(
       'Aufgabe freigeben',
       'Bitte nenne den Grund für die Freigabe der Aufgabe ',
       aufgabe.titel,
-      { aufgabe_id: aufgabe.aufgabe_id, status: 'FREIGEGEBEN' },
-      (freigabe_text) =>
-        new op.PostAufgabeFreigebenAction({ ...meldung(aufgabe), freigabe_text }, { titel: aufgabe.titel }),
     );
-    if (wirdFreigegeben) {
-      this.zurueckZurCheckliste(aufgabe);
+    if (grund !== null) {
+      await this.melden(aufgabe, 'FREIGEGEBEN', this.zurueckZurCheckliste(aufgabe), grund);
     }
   }
 
@@ -188,9 +191,16 @@ export class AufgabePage {
     ]);
   }
 
+  /** The user is led on at once; the screen that leaves shows nothing of it. */
+  private async melden(aufgabe: op.Aufgabe, status: Meldung, weiter: Promise<boolean>, text?: string): Promise<void> {
+    const gesehen = gesehenes({ ...this.stand(), aufgabe });
+    await weiter;
+    await this.meldungen.melden(aufgabe, status, gesehen, text);
+  }
+
   /** Not one step in the browser's history: after a look at the fault report that would lead there again. */
-  private zurueckZurCheckliste(aufgabe: op.Aufgabe): void {
-    void this.navController.navigateBack(checklisteUrl(aufgabe));
+  private zurueckZurCheckliste(aufgabe: op.Aufgabe): Promise<boolean> {
+    return this.navController.navigateBack(checklisteUrl(aufgabe));
   }
 
   private getAufgabeBild(aufgabeId: string, bildId: string): Observable<Blob> {

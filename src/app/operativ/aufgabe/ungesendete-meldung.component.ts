@@ -1,39 +1,32 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Aufgabe } from '@lumra-app/clients/veranstaltungen';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import { aufgabeUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
+import { formularUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
-import { istErledigt } from '../aufgaben-gemeinsam/ist-erledigt';
+import type { Formular, Stand } from '../aufgaben-gemeinsam/aufgabe-wort';
 
 /** What the user has to say about a task and the server does not have. */
 @Component({
   selector: 'app-ungesendete-meldung',
   template: `
-    @let aufgabe = this.aufgabe();
-    @if (meldungen.hatFehler(aufgabe.aufgabe_id)) {
-      @let wirdUebertragen = !ungesendet()?.has('fehler');
+    @if (meldungen.offenes(stand()); as offenes) {
       <section class="card" role="status">
-        <h3 [class.nok]="!wirdUebertragen">
-          {{ (wirdUebertragen ? 'aufgabe.fehlerUnterwegs' : 'aufgabe.fehlerUngesendet') | translate }}
-        </h3>
-        @if (meldungen.worte(aufgabe.aufgabe_id); as worte) {
-          <p class="text">„{{ worte }}“</p>
+        <h3 class="nok">{{ 'aufgabe.ungesendet.' + offenes.status | translate }}</h3>
+        @if (offenes.text) {
+          <p class="text">„{{ offenes.text }}“</p>
         }
-        <p class="text">{{ 'aufgabe.' + lage() | translate }}</p>
+        <p class="text">{{ 'aufgabe.ungesendet.' + offenes.grund | translate }}</p>
         <div class="befehle">
-          <ion-button fill="outline" (click)="verwerfen(aufgabe)">
-            {{ 'formular.verwerfen' | translate }}
-          </ion-button>
-          <ion-button fill="outline" [disabled]="wirdUebertragen" (click)="meldungen.nochmalSenden(aufgabe)">
-            {{ (istStrittig() ? 'aufgabe.trotzdemMelden' : 'formular.erneutSenden') | translate }}
+          <ion-button fill="outline" (click)="aufgeben()">{{ 'formular.verwerfen' | translate }}</ion-button>
+          <ion-button fill="outline" (click)="meldungen.nochmal(stand())">
+            {{ (offenes.istStrittig ? 'aufgabe.trotzdemSenden' : 'formular.erneutSenden') | translate }}
           </ion-button>
         </div>
       </section>
     }
-    @for (entwurf of entwuerfe(); track entwurf) {
+    @for (entwurf of meldungen.entwuerfe(stand().aufgabe); track entwurf) {
       <section class="card" role="status">
         <h3 class="nok">{{ 'aufgabe.entwurf.' + entwurf | translate }}</h3>
         <ion-button fill="outline" (click)="oeffnen(entwurf)">{{ 'aufgabe.formularOeffnen' | translate }}</ion-button>
@@ -70,34 +63,18 @@ export class UngesendeteMeldungComponent {
   private readonly navController = inject(NavController);
   private readonly rueckfrage = inject(Rueckfrage);
 
-  readonly aufgabe = input.required<Aufgabe>();
-  protected readonly ungesendet = computed(() => this.meldungen.ungesendete().get(this.aufgabe().aufgabe_id));
-  /** The forms in which something lies. */
-  protected readonly entwuerfe = computed(() => {
-    const ungesendet = this.ungesendet();
-    const kommentar = ungesendet?.has('aufgabebemerkung') || ungesendet?.has('aufgabefoto');
-    return [...(ungesendet?.has('fehlerbeschreibung') ? ['fehler'] : []), ...(kommentar ? ['bemerkung'] : [])];
-  });
-  /** Why a fault is not there yet. */
-  protected readonly lage = computed(() => {
-    const { aufgabe_id, status } = this.aufgabe();
-    if (!this.meldungen.brauchtEntscheidung(aufgabe_id)) {
-      return 'fehlerWartet';
-    } else if (this.meldungen.istZurueckgenommen(aufgabe_id)) {
-      return 'fehlerZurueckgenommen';
-    }
-    return istErledigt(status) ? 'fehlerUeberholt' : 'fehlerOffen';
-  });
-  protected readonly istStrittig = computed(() => ['fehlerZurueckgenommen', 'fehlerUeberholt'].includes(this.lage()));
+  /** The task as its screen shows it. */
+  readonly stand = input.required<Stand>();
 
-  protected async verwerfen({ aufgabe_id, titel }: Aufgabe): Promise<void> {
-    if (await this.rueckfrage.bestaetigtText('formular.verwerfen', titel)) {
-      this.meldungen.fehlerVerwerfen(aufgabe_id);
+  protected async aufgeben(): Promise<void> {
+    if (await this.rueckfrage.bestaetigtText('formular.verwerfen', this.stand().aufgabe.titel)) {
+      this.meldungen.aufgeben(this.stand());
     }
   }
 
-  protected oeffnen(formular: string): void {
-    const aufgabe = this.aufgabe();
-    void this.navController.navigateForward(`${aufgabeUrl(aufgabe)}/${formular}`, { state: { aufgabe } });
+  protected oeffnen(formular: Formular): void {
+    void this.navController.navigateForward(formularUrl(this.stand().aufgabe, formular), {
+      state: { ...this.stand() },
+    });
   }
 }

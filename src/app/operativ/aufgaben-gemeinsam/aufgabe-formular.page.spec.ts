@@ -77,10 +77,11 @@ describe.each([
           gesendete.push(body);
           anfrage.flush({ upload_id: 'neu.jpeg' });
         } else if (url.endsWith('/aufgaben/A')) {
-          const beschreibung = gesendete.at(-1)?.[textArgument] ?? '';
-          const fehler = { beschreibung, fehler_bilder_ids: bildIds() };
+          const text = gesendete.at(-1)?.[textArgument] ?? '';
+          const fehler = { beschreibung: text, fehler_bilder_ids: bildIds() };
           const status = ordner === 'fehler' ? 'NICHT_OK' : 'OK';
-          anfrage.flush({ aufgabe: { aufgabe_id: 'A', checkliste_id: 'C', status }, fehler });
+          const aufgabe = { aufgabe_id: 'A', checkliste_id: 'C', status, bemerkung: text, bilder_ids: bildIds() };
+          anfrage.flush({ aufgabe, fehler });
         } else {
           anfrage.flush({ aufgabe_id: 'A', [textField]: '', bild_ids: bildIds() });
         }

@@ -6,18 +6,16 @@ import { Actions } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { Observable, Subscription } from 'rxjs';
-import type { Aufgabe, AufgabeBildIds, AufgabeBildRequest } from '@lumra-app/clients/veranstaltungen';
+import type { AufgabeBildIds, AufgabeBildRequest } from '@lumra-app/clients/veranstaltungen';
 import { ImageService, NotificationService } from '@lumra-app/providers';
 import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
-import type { MitFotos } from 'app/shared/bilder/formular-fotos';
 import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { Eingabe } from 'app/shared/formular/eingabe';
-import type { Eintrag } from 'app/shared/formular/eintraege.service';
-import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { ofShownRecord } from 'app/shared/read-model';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
-import { type AufgabeFormular, AufgabeMeldungen, fotosOf } from './aufgabe-meldungen.service';
+import { AufgabeMeldungen, fotosOf, textOf } from './aufgabe-meldungen.service';
+import { type Formular, gesehenes, type Stand } from './aufgabe-wort';
 
 /** What the form dispatches. */
 interface FormularActions {
@@ -41,13 +39,13 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   readonly meldungen = inject(AufgabeMeldungen);
   private readonly actions$ = inject(Actions);
   private readonly navController = inject(NavController);
-  private readonly neuerVersuch = inject(NeuerVersuch);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
-  /** The form's texts stand under this name. */
-  abstract readonly formular: AufgabeFormular;
-  abstract readonly eingabe: Eingabe;
+  /** How the form reports the task, … */
+  protected abstract readonly status: Formular;
+  /** … and the name under which its texts stand. */
+  abstract readonly formular: string;
   /** The last folder on the way to the task's uploaded photos. */
   protected abstract readonly ordner: string;
   protected abstract readonly actions: FormularActions;
@@ -63,18 +61,24 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   /** An empty text would replace the server's unseen while that has not arrived. */
   readonly kannSenden = computed(() => !!this.eingabe.wert() || !(this.textLaden() || this.textFehler()));
 
-  /** The task as its screen has shown it. Its name is for notices, which can come when the user is at another one. */
-  readonly gezeigte = (inject(Location).getState() as { aufgabe?: Aufgabe } | null)?.aufgabe;
+  /** The task as its screen has shown it. */
+  private readonly gezeigt = inject(Location).getState() as Partial<Stand> | null;
+  /** What the user has seen of it, there and here. */
+  private readonly gesehen = this.gezeigt?.aufgabe ? gesehenes({ ...this.gezeigt, aufgabe: this.gezeigt.aufgabe }) : [];
+  /** For the screen, and for notices, which can come when the user is at another task. */
+  readonly aufgabeTitel = this.gezeigt?.aufgabe?.titel;
   readonly aufgabe = aufgabeOf(inject(ActivatedRoute).snapshot);
   readonly zurueck = this.aufgabe ? aufgabeUrl(this.aufgabe) : '/';
-  protected readonly titel = () =>
-    [this.translate.instant(`${this.formular}.titel`), this.gezeigte?.titel].filter(Boolean).join(': ');
+  private readonly titel = () =>
+    [this.translate.instant(`${this.formular}.titel`), this.aufgabeTitel].filter(Boolean).join(': ');
+  /** Only what is typed: what was sent belongs to the user's word, and is shown here until the server has it. */
+  readonly eingabe = new Eingabe(() => textOf(this.status, this.aufgabe?.aufgabe_id), '', { titel: this.titel });
   readonly bilder = new EinzelFotos({
-    name: () => fotosOf(this.formular, this.aufgabe?.aufgabe_id),
+    name: () => fotosOf(this.status, this.aufgabe?.aufgabe_id),
     ordner: () =>
       `veranstaltungen/${this.aufgabe!.veranstaltung_id}/aufgaben/${this.aufgabe!.aufgabe_id}/${this.ordner}`,
     titel: this.titel,
-    senden: (foto) => this.fotoSenden(foto, this.aufgabe!),
+    senden: (foto) => this.meldungen.zeigen(foto),
     entfernen: (bild_id) =>
       this.store.dispatch(
         new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id }, { titel: this.titel() }),
@@ -88,7 +92,6 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   }
 
   protected abstract ladeBild(aufgabeId: string, bildId: string): Observable<Blob>;
-  protected abstract fotoSenden(foto: Eintrag<MitFotos>, aufgabe: AufgabeIds): void;
 
   viewWillEnterPage(): void {
     if (!this.aufgabe) {
@@ -98,8 +101,13 @@ export abstract class AufgabeFormularPage extends FotoSeite {
     this.store.dispatch(new this.actions.aufgabeSetzen(this.aufgabe));
     this.ladeDaten(this.aufgabe);
     this.bilder.beginnen();
-    this.besuch = this.gespeicherterText$.subscribe((text) => {
+    const { aufgabe, fehler } = this.gezeigt ?? {};
+    // On a weak network new words would else replace the ones that the task's screen has just shown.
+    const gezeigterText = (this.status === 'OK' ? aufgabe?.bemerkung : fehler?.beschreibung) || null;
+    this.besuch = this.gespeicherterText$.subscribe((stand) => {
+      const text = this.meldungen.text(this.status, this.aufgabe!.aufgabe_id) ?? stand ?? gezeigterText;
       if (text !== null) {
+        this.gesehen.push(text);
         this.eingabe.geladen(text);
       }
     });
@@ -129,10 +137,12 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   }
 
   /** The user goes on with the checklist at once, and hears there what has become of it. */
-  protected async verlassen(gesendet: Promise<boolean>): Promise<void> {
-    void this.navController.navigateBack(checklisteUrl(this.aufgabe!));
-    if (await gesendet) {
-      this.neuerVersuch.jetzt(); // the photos of a remark wait for it
+  protected async melden(): Promise<void> {
+    const text = this.eingabe.wert();
+    await this.navController.navigateBack(checklisteUrl(this.aufgabe!)); // the screen that leaves shows no change
+    this.eingabe.verwerfen();
+    const aufgabe = { ...this.gezeigt?.aufgabe, ...this.aufgabe! };
+    if (await this.meldungen.melden(aufgabe, this.status, this.gesehen, text)) {
       void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
     }
   }

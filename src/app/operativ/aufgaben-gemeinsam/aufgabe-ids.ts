@@ -1,5 +1,6 @@
 import { ActivatedRouteSnapshot } from '@angular/router';
 import type { Aufgabe, AufgabeRequest } from '@lumra-app/clients/veranstaltungen';
+import type { Formular } from './aufgabe-wort';
 import { RETURN_CHECKLISTE_ID_KEY } from './storage-keys';
 
 /** Where a task stands: what the addresses of its screens carry and each of its commands names. */
@@ -26,6 +27,10 @@ export function checklisteUrl(aufgabe: AufgabeIds): string {
 export function aufgabeUrl(aufgabe: AufgabeIds): string {
   return `${sliderUrl(aufgabe, aufgabe.checkliste_id)}/aufgabe/${encodeURIComponent(aufgabe.aufgabe_id)}`;
 }
+
+/** The form for the words and photos of a task: of a fault, or of what is done. */
+export const formularUrl = (aufgabe: AufgabeIds, formular: Formular) =>
+  `${aufgabeUrl(aufgabe)}/${formular === 'OK' ? 'bemerkung' : 'fehler'}`;
 
 function sliderUrl({ veranstaltung_id, funktionsbereich_id }: AufgabeIds, checkliste_id: string): string {
   const [veranstaltung, bereich, checkliste] = [veranstaltung_id, funktionsbereich_id, checkliste_id].map((id) =>

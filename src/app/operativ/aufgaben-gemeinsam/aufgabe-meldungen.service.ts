@@ -1,71 +1,62 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
-import { Action, Store } from '@ngrx/store';
+import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { catchError, firstValueFrom, of } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { getBenutzer } from '@lumra-app/mandant/reducer';
 import { NotificationService } from '@lumra-app/providers';
-import { WebsocketService } from '@lumra-app/websocket/websocket.service';
-import { type Betreff, nichtUebertragen } from 'app/failed-command.effects';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
-import { CommandService } from 'app/shared/formular/command.service';
-import { BEDENKZEIT, Eintraege, type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
+import { fotosIn } from 'app/shared/bilder/foto-ids';
+import type { MitFotos } from 'app/shared/bilder/formular-fotos';
+import { CommandService, istAblehnung } from 'app/shared/formular/command.service';
+import { BEDENKZEIT, Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
-import { WS_COMMAND_FAILED } from 'app/websocket.actions';
-import { type OperationState, operationOf } from 'vrek/store';
-import { type AufgabeIds, aufgabeUrl, meldung } from './aufgabe-ids';
+import type { RequestError } from 'vrek/store';
+import { type AufgabeIds, aufgabeUrl, formularUrl, meldung } from './aufgabe-ids';
+import {
+  type Formular,
+  gesehenes,
+  type Meldung,
+  naechsterSchritt,
+  type Schritt,
+  schrittFuerFoto,
+  type Stand,
+  type Wort,
+} from './aufgabe-wort';
 import { istErledigt } from './ist-erledigt';
 
-/** The forms that hold the words for a task. */
-export type AufgabeFormular = 'fehlerbeschreibung' | 'aufgabebemerkung';
-export const formularOf = (formular: AufgabeFormular, aufgabeId?: string) => `${formular}::${aufgabeId}`;
-/** With this begins the name of all that the user has sent of a fault. */
-const FEHLER = 'fehler::';
-/** With these begin the names of photos: those of a fault are a part of it. */
-export const fotosOf = (formular: AufgabeFormular, aufgabeId?: string) =>
-  formular === 'fehlerbeschreibung' ? `${FEHLER}${aufgabeId}::foto::` : `aufgabefoto::${aufgabeId}::`;
-const FORMULARE = /^(fehler|fehlerbeschreibung|aufgabebemerkung|aufgabefoto)::(.+?)(::|$)/;
+/** All that is entered for a task lies in entries whose names begin so. */
+const AUFGABE = 'aufgabe::';
+const wortOf = (aufgabeId: string) => `${AUFGABE}${aufgabeId}::wort`;
+export const textOf = (formular: Formular, aufgabeId?: string) => `${AUFGABE}${aufgabeId}::text::${formular}`;
+export const fotosOf = (formular: Formular, aufgabeId?: string) => `${AUFGABE}${aufgabeId}::foto::${formular}::`;
 
-/** The commands that report a task, and how it stands then. */
-const MELDUNGEN: Record<string, op.Aufgabe['status']> = {
-  [op.POST_AUFGABE_NICHT_OK_ERFASSEN]: 'NICHT_OK',
-  [op.POST_AUFGABE_OK_ERFASSEN]: 'OK',
-  [op.POST_AUFGABE_BEMERKUNG_ERFASSEN]: 'OK',
-  [op.POST_AUFGABE_FREIGEBEN]: 'FREIGEGEBEN',
-};
-
-/** What the command of a remark is about: the task as the user has seen it. */
-export interface KommentarBetreff {
-  titel: string;
-  gezeigte?: op.Aufgabe;
+/** A command that has left, until the server shows what it was to do. */
+interface Gesendet {
+  eintrag: Eintrag<Wort | MitFotos>;
+  Befehl: Schritt['Befehl'];
+  istGenommen: boolean;
+  /** What is not shown by then was refused, or has got lost. */
+  bis: number;
 }
 
-type Detail = op.AufgabeDetail & { aufgabe: op.Aufgabe };
+const unterwegs = { weg: 'unterwegs', istAbgelehnt: false } as const;
 
-/** How a task was reported last. */
-export type Stand = Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
-
-/** The report that a task is not OK, with the words if there are any, or a photo of what is wrong. */
-interface Teil {
-  /** As the user has seen the task, or this device since. */
-  stand?: Stand;
-  beschreibung?: string;
-  /** The words that the user knew when they wrote theirs: their own former ones, and last those of the server. */
-  bekannt?: string[];
-  bild_ids?: string[];
-  /** The last attempt, whether the server has taken it or its answer was lost: it may be about to show it. */
-  versuch?: { um: number; istGenommen: boolean };
-  /** The user has reported the task done since. */
-  istZurueckgenommen?: boolean;
+/** What waits of a task, and why. */
+interface Offenes {
+  status: Meldung;
+  text?: string;
+  /** It leaves by itself, the server has refused it, or … */
+  grund: 'wartet' | 'abgelehnt' | NonNullable<Schritt['ungesehen']>;
+  /** … it would replace what the user has not seen: they decide. */
+  istStrittig: boolean;
 }
 
 /**
- * Brings what this user says of a fault to the server: the report, the words and the photos are one thing for the user
- * and three kinds of commands. The report with its words is an entry until the server shows them, and so is each photo.
- * One loop for each task asks how it stands there and sends what comes next, so a lost answer, a restart or a faster
- * colleague need no rules of their own.
+ * Brings the user's last word on each task to the server, and the photos after it. One command after the other leaves, and
+ * what the server shows decides what comes next: a lost answer, a restart or a faster colleague need no rules of their own.
  */
 @Injectable({ providedIn: 'root' })
 export class AufgabeMeldungen {
@@ -73,482 +64,295 @@ export class AufgabeMeldungen {
   private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
-  private readonly hub = inject(WebsocketService);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
   private readonly benutzer = inject(Store).selectSignal(getBenutzer);
 
-  private readonly laufende = new Map<string, Promise<void>>();
-  /** When the user has said last that there is no fault, and until when the server may still be about to show that. */
-  private readonly anders = new Map<string, { um: number; bis: number }>();
-  /** What the user has reported of each task last, until the server has to have shown it. */
-  private readonly berichte = signal<ReadonlyMap<string, { status: op.Aufgabe['status']; um: number }>>(new Map());
-  /** What the server has shown. Else what is gone was given up, or taken back. */
-  private readonly angekommene = new Set<string>();
-
-  /** What was entered here about a task and the server does not have, by the task. */
-  readonly ungesendete = computed(() => nachAufgabe(this.eintraege.ungesendete().filter(({ weg }) => !weg)));
-  /** The same of what is being brought there. */
-  private readonly kommende = computed(() => nachAufgabe(this.eintraege.ungesendete().filter(({ weg }) => weg)));
+  /** The run of each task; all of them end with the session. */
+  private laufende = new Map<string, Promise<void>>();
+  /** What the user has seen or said of each task since the app runs. */
+  private readonly bekanntes = new Map<string, readonly string[]>();
+  /** What has arrived, for as long as the lists may be older. */
+  private readonly angekommene = signal<ReadonlyMap<string, Eintrag<Wort>>>(new Map());
 
   constructor() {
-    this.commands.bedingen(
-      op.POST_AUFGABE_BILD_HINZUFUEGEN,
-      async ({ aufgabeBildRequest: { aufgabe_id, bild_id } }: op.PostAufgabeBildHinzufuegenAction) => {
-        // The photo of a remark that did not get through would stand alone at an open task.
-        if (this.eintraege.offener(formularOf('aufgabebemerkung', aufgabe_id))?.versuch !== undefined) {
-          return 'wartet';
-        }
-        const aufgabe = (await this.frage(aufgabe_id))?.aufgabe;
-        return !aufgabe ? 'wartet' : aufgabe.bilder_ids?.includes(bild_id) ? 'schonDa' : 'frei';
-      },
-    );
-
-    this.commands.bedingen(
-      op.POST_AUFGABE_BEMERKUNG_ERFASSEN,
-      async ({ aufgabeBemerkungRequest: request, optPayload }: op.PostAufgabeBemerkungErfassenAction) => {
-        const { titel, gezeigte } = optPayload as KommentarBetreff;
-        this.zuruecknehmen(request, Infinity);
-        const aufgabe = (await this.frage(request.aufgabe_id))?.aufgabe;
-        const istUngesehen =
-          aufgabe?.status === 'NICHT_OK' &&
-          (aufgabe.bearbeitet_benutzer?.benutzer_id ?? '') !== this.benutzer()?.benutzer_id &&
-          !gleich(standOf(aufgabe), gezeigte && standOf(gezeigte));
-        if (aufgabe && !istUngesehen) {
-          return 'frei';
-        }
-        this.zuruecknehmen(request, Date.now() + BEDENKZEIT); // an "OK" before it may still be about to be shown
-        void this.bringen(request.aufgabe_id);
-        const grund = istUngesehen ? this.translate.instant('aufgabebemerkung.neuerFehler') : nichtUebertragen;
-        void this.notifications.showError(grund, titel);
-        return 'wartet';
-      },
-    );
-
     inject(NeuerVersuch).anlass$.subscribe(() => {
-      const aufgabeIds = this.eintraege.mitAnfang(FEHLER).map(({ formular }) => FORMULARE.exec(formular)![2]);
-      new Set(aufgabeIds).forEach((aufgabeId) => this.bringen(aufgabeId));
+      new Set(this.eintraege.mitAnfang(AUFGABE).map(aufgabeIdOf)).forEach((aufgabeId) => this.senden(aufgabeId));
     });
-
-    const actions$ = inject(Actions);
-    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
-      this.anders.clear();
-      this.berichte.set(new Map());
-    });
-    actions$.pipe(ofType(WS_COMMAND_FAILED)).subscribe(() => this.berichte.set(new Map()));
-    actions$.subscribe((action: Action & { optPayload?: Betreff | null }) => {
-      const operation = operationOf(action);
-      const status = operation && MELDUNGEN[operation.request];
-      if (!status) {
-        return;
-      }
-      if (operation.state === 'requested' && action.optPayload) {
-        // Whoever follows the notice of an earlier report that failed would undo this one.
-        this.notifications.withdrawError(action.optPayload.titel);
-      }
-      const request: op.AufgabeRequest = Object.values(action).find((wert) => wert?.aufgabe_id);
-      this.berichten(request, status, operation.state);
-      if (status !== 'NICHT_OK') {
-        const istUnterwegs = operation.state === 'requested';
-        this.zuruecknehmen(request, istUnterwegs ? Infinity : Date.now() + BEDENKZEIT);
-        if (!istUnterwegs) {
-          void this.bringen(request.aufgabe_id);
-        }
-      }
-    });
+    inject(Actions)
+      .pipe(ofType(APP_RESET_ACTION))
+      .subscribe(() => {
+        this.laufende = new Map();
+        this.bekanntes.clear();
+        this.angekommene.set(new Map());
+      });
   }
 
-  /** How the user has reported a task, where what a screen shows of it is older. */
-  kommenderStatus(aufgabe: op.Aufgabe): op.Aufgabe['status'] {
-    const bericht = this.berichte().get(aufgabe.aufgabe_id);
-    return bericht && gemeldetUm(aufgabe) < bericht.um && bericht.status !== aufgabe.status ? bericht.status : null;
+  /** What the user has said last of a task and the server does not show yet, unless they have to decide about it. */
+  kommenderStatus(aufgabe: op.Aufgabe): Meldung | null {
+    const eintrag = this.wort(aufgabe.aufgabe_id) ?? this.angekommene().get(aufgabe.aufgabe_id);
+    const status = !eintrag || eintrag.istAbgelehnt ? null : eintrag.wert.status;
+    return status === aufgabe.status ? null : status;
   }
 
-  /** Something that the user has said of the task is being brought to the server just now. */
-  wirdUebertragen(aufgabe: op.Aufgabe): boolean {
-    return !!this.kommenderStatus(aufgabe) || this.kommende().has(aufgabe.aufgabe_id);
+  /** How that stands which was entered for a task; null if the server has it all. */
+  lage(aufgabe: op.Aufgabe): 'unterwegs' | 'ungesendet' | null {
+    const eintraege = this.eintraege.mitAnfang(`${AUFGABE}${aufgabe.aufgabe_id}::`);
+    const istUnterwegs = eintraege.length ? eintraege.some(({ weg }) => weg) : !!this.kommenderStatus(aufgabe);
+    return istUnterwegs ? 'unterwegs' : eintraege.length ? 'ungesendet' : null;
   }
 
-  /** The user says that a task is not OK. What they had taken back of the fault counts again. */
-  nichtOk(aufgabe: op.Aufgabe): void {
-    // The fault that their own "OK" is about to end is not the one they report now.
-    const stand = { ...standOf(aufgabe), status: this.kommenderStatus(aufgabe) ?? aufgabe.status };
-    this.merken(aufgabe, { stand, versuch: undefined }, aufgabe.titel);
-    this.notifications.withdrawError(aufgabe.titel); // its command may leave much later
-    // A photo that was sent may have been in a fault before.
-    this.erneuern(
-      this.teile(aufgabe.aufgabe_id).filter(({ wert }) => wert.istZurueckgenommen && !wert.versuch),
-      stand,
+  /** What did not get through, or needs a decision: the word, or photos of a fault whose word is there. */
+  offenes(stand: Stand): Offenes | null {
+    const wort = this.wort(stand.aufgabe.aufgabe_id);
+    const teile = wort ? [wort] : this.fotosFuer('NICHT_OK', stand.aufgabe.aufgabe_id);
+    if (!teile.length || teile.some(({ weg }) => weg)) {
+      return null;
+    }
+    const abgelehnter = teile.find(({ istAbgelehnt }) => istAbgelehnt);
+    const ungesehen = abgelehnter && this.schrittFuer(abgelehnter, stand)?.ungesehen;
+    const { status, texte } = wort?.wert ?? { status: 'NICHT_OK', texte: {} };
+    const grund = ungesehen ?? (abgelehnter ? 'abgelehnt' : 'wartet');
+    return { status, text: texte[status], grund, istStrittig: !!ungesehen };
+  }
+
+  /** "Nicht OK" has not got through: text and photos wait for it. */
+  wartetNichtOk(aufgabeId: string): boolean {
+    const { weg, istAbgelehnt, wert } = this.wort(aufgabeId) ?? {};
+    return wert?.status === 'NICHT_OK' && !weg && !istAbgelehnt;
+  }
+
+  /** What the user has written last for a task and the server does not have. */
+  text(formular: Formular, aufgabeId: string): string | undefined {
+    return this.wort(aufgabeId)?.wert.texte[formular];
+  }
+
+  /** The forms of a task in which something lies that was not sent, or stands alone. */
+  entwuerfe({ aufgabe_id }: op.Aufgabe): Formular[] {
+    const hatFotos = !this.wort(aufgabe_id) && this.fotosFuer('OK', aufgabe_id).some(({ weg }) => !weg);
+    return (['NICHT_OK', 'OK'] as const).filter(
+      (formular) => this.eintraege.offener(textOf(formular, aufgabe_id)) || (formular === 'OK' && hatFotos),
     );
-    void this.bringen(aufgabe.aufgabe_id, aufgabe);
   }
 
-  /** The user says what is wrong. Tells whether the server has it by now: if not, it goes on waiting, or is in its form. */
-  async beschreiben(
-    aufgabe: AufgabeIds,
-    { beschreibung, vorher = '' }: { beschreibung: string; vorher?: string },
-    gezeigte?: op.Aufgabe,
+  /**
+   * The user's word on a task, with what they have seen of it. It takes the place of the one before. Tells whether the server
+   * has it by now: if not, it goes on waiting.
+   */
+  async melden(
+    aufgabe: AufgabeIds & Partial<op.Aufgabe>,
+    status: Meldung,
+    gesehen: readonly string[],
+    text?: string,
   ): Promise<boolean> {
-    const bisherige = this.teile(aufgabe.aufgabe_id).find(istMeldung);
-    const { bekannt = [], beschreibung: fruehere = '', istZurueckgenommen } = bisherige?.wert ?? {};
-    const worte = { beschreibung, bekannt: [...bekannt, fruehere, vorher] };
-    // Words alone say nothing new of the task: the report before them counts from when it was made.
-    const um = istZurueckgenommen ? undefined : bisherige?.um;
-    const stand = this.standDesFehlers(aufgabe.aufgabe_id, gezeigte);
-    const { id } = this.merken(aufgabe, { ...worte, stand }, gezeigte?.titel, um);
-    // The photos that lie beside the words in the form go with them.
-    this.erneuern(this.teile(aufgabe.aufgabe_id).filter((teil) => !istMeldung(teil)));
-    await this.bringen(aufgabe.aufgabe_id);
-    return this.angekommene.delete(id) && !this.entwurf(aufgabe.aufgabe_id);
-  }
-
-  /** The user shows what is wrong. */
-  zeigen(aufgabeId: string, foto: Eintrag<Teil>, gezeigte?: op.Aufgabe): void {
-    const wert = { ...foto.wert, stand: this.standDesFehlers(aufgabeId, gezeigte) };
-    this.eintraege.aendern(foto, { ...losgeschickt, wert });
-    void this.bringen(aufgabeId);
-  }
-
-  /** Something of a fault was sent, and the server does not show it. */
-  hatFehler(aufgabeId: string): boolean {
-    return this.teile(aufgabeId).length > 0;
-  }
-
-  /** The words that were sent and have not arrived. */
-  worte(aufgabeId: string): string | undefined {
-    return this.teile(aufgabeId).find(istMeldung)?.wert.beschreibung;
-  }
-
-  /** The report has not got through, and will be sent again by itself: photos wait for it. */
-  istNichtOkOffen(aufgabeId: string): boolean {
-    return this.teile(aufgabeId).some((teil) => istMeldung(teil) && !teil.weg && !teil.istAbgelehnt);
-  }
-
-  /** The server does not want it, or somebody has reported the task since: the user decides. */
-  brauchtEntscheidung(aufgabeId: string): boolean {
-    return this.teile(aufgabeId).some(({ istAbgelehnt }) => istAbgelehnt);
-  }
-
-  /** It was the user who has reported the task done since. */
-  istZurueckgenommen(aufgabeId: string): boolean {
-    return this.teile(aufgabeId).some(({ wert }) => wert.istZurueckgenommen);
-  }
-
-  /** The user wants what did not arrive of a fault to be sent, however the task stands by now. */
-  nochmalSenden(aufgabe: op.Aufgabe): void {
-    this.erneuern(this.teile(aufgabe.aufgabe_id), standOf(aufgabe));
-    void this.bringen(aufgabe.aufgabe_id);
-  }
-
-  /** The user gives up what is not sent of a fault. */
-  fehlerVerwerfen(aufgabeId: string): void {
-    this.teile(aufgabeId).forEach(({ id }) => this.eintraege.verwerfen(id));
-  }
-
-  /** Sends what waits of a fault, one run after the other. A task just reported is known: that leaves at the tap. */
-  bringen(aufgabeId: string, gezeigte?: op.Aufgabe): Promise<void> {
-    const vorher = this.laufende.get(aufgabeId);
-    // A failed run must not hold up the next.
-    const lauf = (vorher ? vorher.then(() => this.laufen(aufgabeId)) : this.laufen(aufgabeId, gezeigte)).catch(
-      (error) => reportError(error),
-    );
-    this.laufende.set(aufgabeId, lauf);
-    void lauf.then(() => {
-      if (this.laufende.get(aufgabeId) === lauf) {
-        this.laufende.delete(aufgabeId);
-        this.liegenLassen(aufgabeId);
-      }
+    const { aufgabe_id, titel } = aufgabe;
+    const vorher = this.wort(aufgabe_id);
+    const bekannt = [vorher?.wert.bekannt, this.bekanntes.get(aufgabe_id), gesehen, text].flatMap((was) => was ?? []);
+    this.bekanntes.set(aufgabe_id, [...new Set(bekannt)]);
+    const wert: Wort = {
+      status,
+      texte: { ...vorher?.wert.texte, ...(text !== undefined && { [status]: text }) },
+      bekannt: this.bekanntes.get(aufgabe_id)!,
+    };
+    const istNeuerFehler = status === 'NICHT_OK' && aufgabe.status !== status && text === undefined;
+    if (istNeuerFehler && !vorher) {
+      this.fotosFuer(status, aufgabe_id).forEach((foto) => this.entscheidenLassen(foto)); // of the one before
+    }
+    this.verwerfen(vorher);
+    const eintrag = this.eintraege.setzen({
+      formular: wortOf(aufgabe_id),
+      wert,
+      anfang: wert,
+      titel: [this.translate.instant(`aufgabe.wort.${status}`), titel].filter(Boolean).join(': '),
+      seite: status === 'NICHT_OK' ? formularUrl(aufgabe, status) : aufgabeUrl(aufgabe),
     });
+    this.eintraege.aendern(eintrag, unterwegs);
+    // That ends nobody's fault: it need not wait for an answer.
+    const istSofort = istNeuerFehler && !this.laufende.has(aufgabe_id);
+    await this.bringen(aufgabe_id, istSofort ? { aufgabe: aufgabe as op.Aufgabe } : undefined);
+    return this.angekommene().get(aufgabe_id)?.id === eintrag.id;
+  }
+
+  /** The user wants what waits to be sent, with what stands there before their eyes. */
+  nochmal(stand: Stand): void {
+    const { aufgabe } = stand;
+    const { status } = this.offenes(stand)!;
+    this.fotosFuer('NICHT_OK', aufgabe.aufgabe_id).forEach((foto) => this.eintraege.aendern(foto, unterwegs));
+    void this.melden(aufgabe, status, gesehenes(stand));
+  }
+
+  /** The user gives up what waits. Photos would mean nothing without their word. */
+  aufgeben(stand: Stand): void {
+    const { aufgabe_id } = stand.aufgabe;
+    const { status } = this.offenes(stand)!;
+    const fotos = status === 'FREIGEGEBEN' ? [] : this.fotosFuer(status, aufgabe_id);
+    [this.wort(aufgabe_id), ...fotos].forEach((eintrag) => this.verwerfen(eintrag));
+  }
+
+  /** The user shows what they mean. */
+  zeigen(foto: Eintrag<MitFotos>): void {
+    this.eintraege.aendern(foto, unterwegs);
+    this.senden(aufgabeIdOf(foto));
+  }
+
+  /** Sends what waits of a task. Nothing else waits for the slow upload of a photo. */
+  private senden(aufgabeId: string): void {
+    void this.bringen(aufgabeId);
+    fotosIn(this.eintraege.mitAnfang(`${AUFGABE}${aufgabeId}::`))
+      .filter((bildId) => !this.uploadId(bildId))
+      .forEach((bildId) => this.fotos.hochladen(bildId).then(() => this.bringen(aufgabeId)));
+  }
+
+  private uploadId(bildId: string): string {
+    return this.fotos.finde(bildId)?.uploadId ?? '';
+  }
+
+  /** One run after the other. */
+  private bringen(aufgabeId: string, gezeigt?: Stand): Promise<void> {
+    const { laufende } = this;
+    const lauf = (laufende.get(aufgabeId) ?? Promise.resolve())
+      .then(() => this.laufen(aufgabeId, gezeigt))
+      .catch((error) => reportError(error)) // a failed run must not hold up the next
+      .then(() => {
+        if (laufende.get(aufgabeId) === lauf) {
+          laufende.delete(aufgabeId);
+          this.liegenLassen(aufgabeId);
+        }
+      });
+    laufende.set(aufgabeId, lauf);
     return lauf;
   }
 
-  private async laufen(aufgabeId: string, gezeigte?: op.Aufgabe): Promise<void> {
-    const versuchte = new Set<string>();
-    let detail: Detail | null = gezeigte && !this.anders.has(aufgabeId) ? { aufgabe: gezeigte } : null;
-    while (!this.wartetAufOk(aufgabeId) && (this.hatFehler(aufgabeId) || this.entwurf(aufgabeId))) {
-      const anders = this.anders.get(aufgabeId);
-      detail ??= await this.frage(aufgabeId);
-      if (!detail) {
+  private wort(aufgabeId: string): Eintrag<Wort> | undefined {
+    return this.eintraege.mitAnfang<Wort>(wortOf(aufgabeId))[0];
+  }
+
+  private fotosFuer(formular: Formular, aufgabeId: string): Eintrag<MitFotos>[] {
+    return this.eintraege.mitAnfang<MitFotos>(fotosOf(formular, aufgabeId));
+  }
+
+  private async laufen(aufgabeId: string, gezeigt?: Stand): Promise<void> {
+    const { laufende } = this;
+    let gesendet: Gesendet | null = null;
+    while (gesendet || this.naechster(aufgabeId)) {
+      const stand = gezeigt ?? (await this.frage(aufgabeId));
+      gezeigt = undefined;
+      if (!stand || laufende !== this.laufende) {
         return;
       }
-      const { aufgabe } = detail;
-      const istGezeigt = istErledigt(aufgabe.status) && gemeldetUm(aufgabe) >= (anders?.um ?? 0);
-      if (!istGezeigt && Date.now() < (anders?.bis ?? 0)) {
-        await warten();
-      } else if (this.anders.get(aufgabeId) === anders) {
-        // Else it is from before the user's last word.
-        this.abgleichen(detail);
-        this.anders.delete(aufgabeId);
-        const offene = this.offene(aufgabe);
-        const schritt = ({ id }: Eintrag) => id + aufgabe.status;
-        const naechster = offene.find((teil) => !istUngewiss(teil) && !versuchte.has(schritt(teil)));
-        if (naechster) {
-          versuchte.add(schritt(naechster));
-          await this.senden(naechster, aufgabe);
-        } else if (offene.some(istUngewiss)) {
-          await warten();
-        } else {
-          return;
+      if (gesendet && this.schrittFuer(gesendet.eintrag, stand)?.Befehl === gesendet.Befehl) {
+        if (Date.now() < gesendet.bis) {
+          await new Promise((resolve) => setTimeout(resolve, 1000));
+          continue;
+        } else if (!gesendet.istGenommen) {
+          return; // for the next attempt
         }
+        this.entscheidenLassen(gesendet.eintrag);
       }
-      detail = null;
+      const eintrag = this.naechster(aufgabeId); // the user may have said something else meanwhile
+      gesendet = eintrag ? await this.weiter(eintrag, stand) : null;
     }
   }
 
-  /** The answer to the user's own "OK" begins the next run. */
-  private wartetAufOk(aufgabeId: string): boolean {
-    return this.anders.get(aufgabeId)?.bis === Infinity;
+  /** Sends the next command for an entry, if there is one that takes nothing from others unseen. */
+  private async weiter(eintrag: Eintrag<Wort | MitFotos>, stand: Stand): Promise<Gesendet | null> {
+    const schritt = this.schrittFuer(eintrag, stand);
+    if (!schritt) {
+      this.angekommen(eintrag);
+      return null;
+    } else if (schritt.ungesehen) {
+      this.entscheidenLassen(eintrag);
+      void this.notifications.showError(
+        this.translate.instant(`aufgabe.inzwischen.${schritt.ungesehen}`),
+        eintrag.titel,
+      );
+      return null;
+    }
+    this.eintraege.aendern(eintrag, unterwegs);
+    const { Befehl, inhalt } = schritt;
+    const request = { ...meldung(stand.aufgabe, eintrag.um), ...inhalt };
+    const ausgang = await this.commands.ausgang(new Befehl(request as never, { titel: eintrag.titel, wartet: true }));
+    if (ausgang === 'abgelehnt') {
+      this.entscheidenLassen(eintrag);
+      return null;
+    }
+    return { eintrag, Befehl, istGenommen: ausgang === 'angenommen', bis: Date.now() + BEDENKZEIT };
+  }
+
+  private schrittFuer({ formular, wert }: Eintrag<Wort | MitFotos>, stand: Stand): Schritt | null {
+    if ('bild_ids' in wert) {
+      const [, , , art] = formular.split('::');
+      return schrittFuerFoto(art as Formular, this.uploadId(wert.bild_ids[0]), stand);
+    }
+    const eigenes = [this.benutzer()?.benutzer_id, ...this.fotos.fotos().map(({ uploadId }) => uploadId)];
+    return naechsterSchritt({ ...wert, bekannt: [...wert.bekannt, ...eigenes.flatMap((id) => id ?? [])] }, stand);
+  }
+
+  /** The word first: without it a photo says nothing. */
+  private naechster(aufgabeId: string): Eintrag<Wort | MitFotos> | undefined {
+    const fotos = (['NICHT_OK', 'OK'] as const).flatMap((formular) => this.fotosFuer(formular, aufgabeId).reverse());
+    const fertige = fotos.filter(({ wert }) => this.uploadId(wert.bild_ids[0]));
+    const naechster = this.wort(aufgabeId) ?? fertige.find(({ istAbgelehnt }) => !istAbgelehnt);
+    return naechster?.istAbgelehnt ? undefined : naechster;
+  }
+
+  private angekommen(eintrag: Eintrag<Wort | MitFotos>): void {
+    this.verwerfen(eintrag);
+    if ('bild_ids' in eintrag.wert) {
+      return;
+    }
+    const [aufgabeId, wort] = [aufgabeIdOf(eintrag), eintrag as Eintrag<Wort>];
+    if (istErledigt(wort.wert.status)) {
+      // What was entered for the fault before is over with it.
+      [textOf('NICHT_OK', aufgabeId), fotosOf('NICHT_OK', aufgabeId)]
+        .flatMap((formular) => this.eintraege.mitAnfang(formular))
+        .filter(({ um }) => um < wort.um)
+        .forEach((each) => this.verwerfen(each));
+    }
+    const merken = (alle: ReadonlyMap<string, Eintrag<Wort>>) => new Map([...alle, [aufgabeId, wort]]);
+    this.angekommene.update(merken);
+    const vergessen = () =>
+      this.angekommene.update((alle) => new Map([...alle].filter(([, { id }]) => id !== wort.id)));
+    setTimeout(vergessen, 2 * BEDENKZEIT); // on a weak network the list that shows it takes as long again
+  }
+
+  /** The server does not want it, or it would take something from others that the user has not seen. */
+  private entscheidenLassen({ id }: Eintrag): void {
+    const eintrag = this.eintraege.finde(id);
+    if (eintrag) {
+      this.eintraege.aendern(eintrag, { weg: undefined, istAbgelehnt: true });
+    }
   }
 
   /** What did not get through is on its way no more. */
   private liegenLassen(aufgabeId: string): void {
-    if (!this.laufende.has(aufgabeId) && !this.wartetAufOk(aufgabeId)) {
-      this.teile(aufgabeId)
-        .filter(({ weg, wert }) => weg && !wert.bild_ids?.some((bildId) => this.fotos.wirdHochgeladen(bildId)))
-        .forEach((teil) => this.eintraege.aendern(teil, { weg: undefined }));
+    this.eintraege
+      .mitAnfang<Partial<MitFotos>>(`${AUFGABE}${aufgabeId}::`)
+      .filter(({ weg, wert }) => weg && !wert.bild_ids?.some((bildId) => this.fotos.wirdHochgeladen(bildId)))
+      .forEach((eintrag) => this.eintraege.aendern(eintrag, { weg: undefined }));
+  }
+
+  private verwerfen(eintrag?: Eintrag): void {
+    if (eintrag) {
+      this.eintraege.verwerfen(eintrag.id);
     }
   }
 
-  /** What can go to the server now: nothing of a fault before that knows that the task is not OK. */
-  private offene(aufgabe: op.Aufgabe): Eintrag<Teil>[] {
-    const offene = this.teile(aufgabe.aufgabe_id).filter(({ istAbgelehnt }) => !istAbgelehnt);
-    if (aufgabe.status === 'NICHT_OK' || !offene.length) {
-      return offene;
-    }
-    // A report that was refused waits for the user's next word.
-    const um = Math.max(...offene.map((teil) => teil.um));
-    const bisherige = this.teile(aufgabe.aufgabe_id).find(istMeldung);
-    return bisherige && (!bisherige.istAbgelehnt || bisherige.um >= um)
-      ? offene.filter(istMeldung)
-      : [this.merken(aufgabe, { stand: standOf(aufgabe) }, aufgabe.titel, um)];
-  }
-
-  private async senden({ id }: Eintrag<Teil>, aufgabe: op.Aufgabe): Promise<void> {
-    const teil = this.eintraege.finde<Teil>(id)!;
-    const { beschreibung, bild_ids } = teil.wert;
-    const request = meldung(aufgabe, teil.um);
-    const betreff = { titel: teil.titel, wartet: true };
-    let befehl: Action = new op.PostAufgabeNichtOkErfassenAction(request, { ...betreff, titel: aufgabe.titel });
-    if (aufgabe.status === 'NICHT_OK' && beschreibung !== undefined) {
-      befehl = new op.PostFehlerbeschreibungHinzufuegenAction(
-        { fehlerbeschreibung: beschreibung, ...request },
-        betreff,
-      );
-    } else if (bild_ids) {
-      const bild_id = this.fotos.finde(bild_ids[0])?.uploadId;
-      if (!bild_id) {
-        // Nothing else waits for a slow upload.
-        void this.fotos
-          .hochladen(bild_ids[0])
-          .then((uploadId) => (uploadId ? this.bringen(aufgabe.aufgabe_id) : this.liegenLassen(aufgabe.aufgabe_id)));
-        return;
+  /** Null if nobody answers. A task that is not there any more, or not for this user, is not asked for again. */
+  private async frage(aufgabeId: string): Promise<Stand | null> {
+    try {
+      const antwort$ = this.aufgaben.getAufgabeDetail(aufgabeId);
+      const detail = await firstValueFrom(antwort$, { defaultValue: null }); // none for whoever leaves the tenant
+      return detail?.aufgabe ? { aufgabe: detail.aufgabe, fehler: detail.fehler ?? null } : null;
+    } catch (error) {
+      if (istAblehnung(error as RequestError)) {
+        for (let eintrag; (eintrag = this.naechster(aufgabeId));) {
+          this.entscheidenLassen(eintrag);
+        }
       }
-      befehl = new op.PostFehlerbildHinzufuegenAction({ ...request, bild_id }, betreff);
+      return null;
     }
-    const versuchen = ({ wert }: Eintrag<Teil>, istGenommen: boolean) => ({
-      wert: { ...wert, versuch: { um: Date.now(), istGenommen } },
-    });
-    this.eintraege.aendern(teil, { ...losgeschickt, ...versuchen(teil, false) });
-    const ausgang = await this.commands.ausgang(befehl);
-    const danach = this.eintraege.finde<Teil>(id);
-    // The hub may have refused it by now, or the user has given it up.
-    if (danach?.weg) {
-      this.eintraege.aendern(
-        danach,
-        ausgang === 'abgelehnt'
-          ? { weg: undefined, istAbgelehnt: true }
-          : // Without the hub nobody hears whether it is refused after all.
-            versuchen(danach, ausgang === 'angenommen' && !!this.hub.verbundenSeit()),
-      );
-    }
-  }
-
-  /** Takes away what the server shows, and leaves to the user what somebody else's report has overtaken. */
-  private abgleichen({ aufgabe, fehler }: Detail): void {
-    const stand = standOf(aufgabe);
-    const istNichtOk = stand.status === 'NICHT_OK';
-    const istFertig = istErledigt(stand.status);
-    const teile = this.teile(aufgabe.aufgabe_id);
-    // A report that the server has taken meanwhile may be about to change that.
-    const istErledigtSeit = (um: number) => istFertig && (gemeldetUm(stand) >= um || !teile.some(istUngewiss));
-    const entwurf = this.entwurf(aufgabe.aufgabe_id);
-    if (entwurf && entwurf.um <= (this.anders.get(aufgabe.aufgabe_id)?.um ?? 0) && istErledigtSeit(entwurf.um)) {
-      this.eintraege.verwerfen(entwurf.id);
-    }
-    for (const teil of teile) {
-      const { versuch, stand: vorher, istZurueckgenommen } = teil.wert;
-      const istUnveraendert = gleich(vorher, stand);
-      const warNichtOk = vorher?.status === 'NICHT_OK';
-      // Two people may report the same fault. Its end counts whatever was written for it since.
-      const istSpaeter = gemeldetUm(stand) > (teile.find(istMeldung) ?? teil).um && (!istNichtOk || warNichtOk);
-      const istUeberholt = !istUnveraendert && (istSpaeter || (istFertig && warNichtOk));
-      const warDa = istGenommen(teil.wert);
-      const istVorbei = istZurueckgenommen && (istErledigtSeit(teil.um) || (warDa && !istUngewiss(teil)));
-      if (istVorbei) {
-        this.eintraege.verwerfen(teil.id);
-      } else if (istNichtOk ? this.istGezeigt(teil, fehler) : warDa && istUeberholt) {
-        this.eintraege.verwerfen(teil.id);
-        this.angekommene.add(teil.id);
-      } else if (istUeberholt || (istUnveraendert && versuch?.istGenommen && !istUngewiss(teil))) {
-        const wert = { ...teil.wert, versuch: inZweifel(versuch) };
-        this.eintraege.aendern(teil, { wert, weg: undefined, istAbgelehnt: true });
-      } else if (!istUnveraendert) {
-        // The report has arrived: its words are next.
-        this.eintraege.aendern(teil, {
-          wert: { ...teil.wert, stand, versuch: istMeldung(teil) ? undefined : versuch },
-        });
-      }
-    }
-  }
-
-  private istGezeigt(teil: Eintrag<Teil>, fehler: op.Fehler | null | undefined): boolean {
-    const { beschreibung, bild_ids, bekannt = [] } = teil.wert;
-    if (beschreibung !== undefined) {
-      const gezeigte = fehler?.beschreibung?.trim() ?? '';
-      // What the user has not seen is not to be replaced unseen: their words go back into the form, which shows both.
-      const istFremd = !['', beschreibung, ...bekannt].some((worte) => worte.trim() === gezeigte);
-      if (istFremd && !istGenommen(teil.wert)) {
-        this.zurueckInsFormular(teil);
-      }
-      return istFremd || gezeigte === beschreibung.trim();
-    }
-    return (
-      !bild_ids || bild_ids.some((id) => fehler?.fehler_bilder_ids?.includes(this.fotos.finde(id)?.uploadId ?? ''))
-    );
-  }
-
-  private zurueckInsFormular({ formular, titel, seite, wert }: Eintrag<Teil>): void {
-    const entwurf = formularOf('fehlerbeschreibung', FORMULARE.exec(formular)![2]);
-    if (!this.eintraege.offener(entwurf)) {
-      const { beschreibung, bekannt } = wert;
-      const anfang = bekannt?.at(-1) ?? '';
-      const eintrag = this.eintraege.setzen({ formular: entwurf, wert: beschreibung!, anfang, titel, seite });
-      this.eintraege.aendern(eintrag, { versuch: beschreibung });
-    }
-    void this.notifications.showError(this.translate.instant('fehlerbeschreibung.geaendert'), titel);
-  }
-
-  /** All that was sent of a fault and is not shown, the report first. */
-  private teile(aufgabeId: string): Eintrag<Teil>[] {
-    const teile = this.eintraege.mitAnfang<Teil>(`${FEHLER}${aufgabeId}::`).reverse();
-    return [...teile.filter(istMeldung), ...teile.filter((teil) => !istMeldung(teil))];
-  }
-
-  /** What is only typed. */
-  private entwurf(aufgabeId: string): Eintrag | undefined {
-    return this.eintraege.offener(formularOf('fehlerbeschreibung', aufgabeId));
-  }
-
-  /** Takes the place of the report before, also of one that is on its way. */
-  private merken(aufgabe: AufgabeIds, teil: Teil, titel?: string, um?: number): Eintrag<Teil> {
-    const bisherige = this.teile(aufgabe.aufgabe_id).find(istMeldung);
-    if (bisherige) {
-      this.eintraege.verwerfen(bisherige.id);
-    }
-    const wert = {
-      ...bisherige?.wert,
-      ...teil,
-      stand: teil.stand ?? bisherige?.wert.stand,
-      istZurueckgenommen: undefined,
-    };
-    // Only a report that the server is about to show need not be sent with them.
-    if (bisherige?.istAbgelehnt || bisherige?.wert.stand?.status === 'NICHT_OK') {
-      wert.versuch = undefined;
-    }
-    const eintrag = this.eintraege.setzen<Teil>({
-      formular: `${FEHLER}${aufgabe.aufgabe_id}::meldung`,
-      wert,
-      anfang: wert,
-      titel: [this.translate.instant('fehlerbeschreibung.titel'), titel].filter(Boolean).join(': '),
-      seite: `${aufgabeUrl(aufgabe)}/fehler`,
-    });
-    return this.eintraege.aendern(eintrag, { ...losgeschickt, um: um ?? eintrag.um });
-  }
-
-  /** What the user has to say is about: a report that is still to arrive, or the fault that is there. */
-  private standDesFehlers(aufgabeId: string, gezeigte?: op.Aufgabe): Stand | undefined {
-    const meldung = this.teile(aufgabeId).find(istMeldung);
-    return meldung ? meldung.wert.stand : { ...(gezeigte && standOf(gezeigte)), status: 'NICHT_OK' };
-  }
-
-  /** The user says that there is no fault: nothing older of one leaves by itself any more. */
-  private zuruecknehmen({ aufgabe_id, zeitpunkt_utc }: op.AufgabeRequest, bis: number): void {
-    const um = Date.parse(zeitpunkt_utc);
-    this.anders.set(aufgabe_id, { um, bis });
-    for (const teil of this.teile(aufgabe_id).filter((each) => each.um <= um)) {
-      const wert = { ...teil.wert, istZurueckgenommen: true };
-      this.eintraege.aendern(teil, { wert, weg: undefined, istAbgelehnt: true });
-    }
-  }
-
-  /** Keeps in mind what the user has reported until the server has to have shown it. */
-  private berichten(
-    { aufgabe_id, zeitpunkt_utc }: op.AufgabeRequest,
-    status: op.Aufgabe['status'],
-    stand: OperationState['state'],
-  ): void {
-    const um = Date.parse(zeitpunkt_utc);
-    const vergessen = () =>
-      this.berichte.update((alle) => new Map([...alle].filter(([id, each]) => id !== aufgabe_id || each.um !== um)));
-    if (stand === 'requested') {
-      this.berichte.update((alle) => new Map([...alle, [aufgabe_id, { status, um }]]));
-    } else if (stand === 'failed') {
-      vergessen();
-    } else {
-      setTimeout(vergessen, 2 * BEDENKZEIT); // on a weak network the list that shows it takes as long again
-    }
-  }
-
-  /** The user's word for them is that of now. */
-  private erneuern(teile: Eintrag<Teil>[], stand?: Stand): void {
-    for (const teil of teile) {
-      const { wert } = teil;
-      this.eintraege.aendern(teil, {
-        ...losgeschickt,
-        wert: {
-          ...wert,
-          stand: stand ?? wert.stand,
-          versuch: inZweifel(wert.versuch),
-          istZurueckgenommen: undefined,
-        },
-        um: Date.now(),
-      });
-    }
-  }
-
-  private async frage(aufgabeId: string): Promise<Detail | null> {
-    const antwort$ = this.aufgaben.getAufgabeDetail(aufgabeId).pipe(catchError(() => of(null)));
-    // Whoever leaves the tenant gets no answer.
-    const detail = await firstValueFrom(antwort$, { defaultValue: null });
-    return detail?.aufgabe ? { ...detail, aufgabe: detail.aufgabe } : null;
   }
 }
 
-const standOf = ({ status, bearbeitet_zeitpunkt_utc }: Stand): Stand => ({ status, bearbeitet_zeitpunkt_utc });
-const gemeldetUm = ({ bearbeitet_zeitpunkt_utc }: Stand) => Date.parse(bearbeitet_zeitpunkt_utc ?? '') || 0;
-const istMeldung = ({ wert }: Eintrag<Teil>) => !wert.bild_ids;
-/** Not only the report before it. */
-const istGenommen = ({ beschreibung, versuch, stand }: Teil) =>
-  !!versuch?.istGenommen && (stand?.status === 'NICHT_OK' || beschreibung === undefined);
-/** What was refused may have been taken all the same: the server does not say which of several it means. */
-const inZweifel = (versuch: Teil['versuch']) => versuch && { ...versuch, istGenommen: false };
-/** The server may be about to show it. */
-const istUngewiss = ({ wert: { versuch } }: Eintrag<Teil>) => !!versuch && Date.now() < versuch.um + BEDENKZEIT;
-/** It is on its way at once, and whatever happens it leaves by itself. */
-const losgeschickt = {
-  weg: 'unterwegs',
-  istAbgelehnt: false,
-  befehl: { type: op.POST_AUFGABE_NICHT_OK_ERFASSEN },
-} as const;
-const warten = () => new Promise((resolve) => setTimeout(resolve, 1000));
-
-function nachAufgabe(eintraege: readonly Eintrag[]): ReadonlyMap<string, ReadonlySet<string>> {
-  const arten = new Map<string, Set<string>>();
-  for (const { formular } of eintraege) {
-    const [, art, aufgabeId] = FORMULARE.exec(formular) ?? [];
-    if (art) {
-      arten.set(aufgabeId, (arten.get(aufgabeId) ?? new Set()).add(art));
-    }
-  }
-  return arten;
-}
+const aufgabeIdOf = ({ formular }: Eintrag) => formular.split('::')[1];

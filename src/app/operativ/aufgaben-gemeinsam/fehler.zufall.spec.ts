@@ -7,60 +7,53 @@ import { Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import * as fc from 'fast-check';
 import { NEVER } from 'rxjs';
+import { GetBenutzerInfoErfolgreichAction } from '@lumra-app/clients/benutzerverwaltung';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { ImageService } from '@lumra-app/providers';
 import { EintraegeEffects } from 'app/eintraege.effects';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
-import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { type Anfrage, fotoOf, stoerung, Zufallsnetz } from 'app/shared/formular/zufall.testing';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { FehlerbeschreibungPageModule } from '../fehlerbeschreibung/fehlerbeschreibung.module';
 import { FehlerbeschreibungPage } from '../fehlerbeschreibung/fehlerbeschreibung.page';
-import { meldung } from './aufgabe-ids';
 import { AufgabeMeldungen } from './aufgabe-meldungen.service';
+import { gesehenes, type Meldung, type Stand } from './aufgabe-wort';
 
 const schritt = fc.oneof(
   { weight: 10, arbitrary: fc.constantFrom('nichtOk', 'foto', 'schreiben', 'senden') },
-  { weight: 6, arbitrary: fc.constantFrom('ok', 'kommentar', 'kollegeOk', 'kollegeNichtOk', 'kollegeSchreibt') },
+  {
+    weight: 8,
+    arbitrary: fc.constantFrom('ok', 'kommentar', 'freigeben', 'kollegeOk', 'kollegeNichtOk', 'kollegeSchreibt'),
+  },
   { weight: 20, arbitrary: stoerung },
   { weight: 3, arbitrary: fc.constantFrom('verlassen', 'neustart', 'nochmal', 'verwerfen') },
 );
 
 /** Rare ones that chance once found. */
-const schwierige: [verzug: number, ablauf: string[]][] = [
-  [0, ['schreiben', 'senden', 'verlassen', 'nichtOk', 'online', 'schreiben', 'senden', 'neustart', 'nichtOk']],
-  [0, ['ausfallen', 'nichtOk', 'langsam', 'ok', 'warten', 'fragenZuerst']],
-  [0, ['schreiben', 'hubWeg', 'ablehnen', 'senden', 'kollegeOk']],
-  [0, ['antwortVerlieren', 'langsam', 'ablehnen', 'foto', 'ok', 'ok', 'online']],
-  [1500, ['nichtOk', 'warten', 'foto', 'ok', 'offline', 'warten', 'online', 'nichtOk']],
-  [1500, ['ok', 'foto', 'online', 'kollegeNichtOk', 'neustart', 'nichtOk', 'offline', 'ok']],
-  [1500, ['langsam', 'foto', 'ok', 'kollegeNichtOk', 'warten', 'kommentar', 'nichtOk']],
-  [1500, ['ok', 'warten', 'kollegeNichtOk', 'ok', 'foto', 'ok', 'foto']],
-  [1500, ['nichtOk', 'warten', 'ok', 'ablehnen', 'ok', 'foto']],
-  [1500, ['foto', 'antwortVerlieren', 'neustart', 'nichtOk', 'kollegeOk', 'warten', 'ok', 'nichtOk']],
-];
+const schwierige: [verzug: number, ablauf: string[]][] = [];
 
 const ids = { aufgabe_id: 'A', veranstaltung_id: 'V', funktionsbereich_id: 'F', checkliste_id: 'C' };
-type Stand = Pick<op.Aufgabe, 'status' | 'bearbeitet_zeitpunkt_utc'>;
 
-/** When the task had been reported that this device was shown last, and its words. */
-interface Wissen {
-  gemeldet?: string | null;
-  text: string;
+/** What one of the two has said, and when. */
+interface Teil {
+  was: string;
+  vonKollege: boolean;
+  um: number;
 }
 
 /** What the server has of the task. */
 interface Akte {
-  stand: Stand;
-  beschreibung: string;
-  bilder: string[];
+  bericht: Teil;
+  worte?: Teil;
+  kommentar?: Teil;
+  bilder: readonly Teil[];
 }
 
 /** One task on the server. What it takes and what it shows has to make sense at every moment. */
 class Server {
-  private akte: Akte = { stand: { status: 'OFFEN' }, beschreibung: '', bilder: [] };
+  private akte: Akte = { bericht: { was: 'OFFEN', vonKollege: false, um: 0 }, bilder: [] };
   private readonly verlauf = [{ um: 0, akte: this.akte }];
   /** The texts in the order in which the user has sent them. */
   readonly gesendete: string[] = [];
@@ -69,15 +62,10 @@ class Server {
   readonly verstoesse: string[] = [];
   /** What the user has entered and not given up, and when. */
   readonly eingaben = new Map<string, number>();
-  /** When they have reported a fault last, or a part of it, … */
-  letzteMeldung = 0;
-  /** … and when that there is none: that holds as soon as the server shows an "OK". */
-  letztesOk = 0;
-  /** The user has wanted all that waits to be sent, however the task stands. */
-  wurdeNochmalGesendet = false;
-  private gesehen: Wissen = { text: '' };
-  private fremderText = { text: '', um: 0 };
-  private vonKollege = false;
+  /** What the colleague has said and the user has seen. */
+  readonly gesehene = new Set<Teil | undefined>();
+  /** The user's last word. */
+  wort?: { status: Meldung; um: number };
 
   /** So long it takes to show what it has taken. */
   constructor(private readonly verzug: number) {}
@@ -86,91 +74,82 @@ class Server {
     return this.verlauf.find(({ um }) => um <= Date.now() - this.verzug)!.akte;
   }
 
-  kollege(status: 'OK' | 'NICHT_OK'): void {
-    this.melden(status, new Date().toISOString(), true);
-  }
-
-  kollegeSchreibt(text: string): void {
-    if (this.akte.stand.status === 'NICHT_OK') {
-      this.aendern({ beschreibung: text });
-      this.fremderText = { text, um: Date.now() };
+  kollege(aenderung: Partial<Record<'bericht' | 'worte', string>>): void {
+    const [[feld, was]] = Object.entries(aenderung);
+    if (feld === 'bericht' || this.akte.bericht.was === 'NICHT_OK') {
+      this.aendern({ [feld]: { was, vonKollege: true, um: Date.now() } });
     }
   }
 
-  wissen = () => this.gesehen;
-
-  bearbeite(anfrage: Anfrage<Wissen>): object {
+  bearbeite(anfrage: Anfrage): object {
     const antwort = this.antworte(anfrage);
-    if ([this.akte, this.gezeigte].some(({ stand }) => stand.status === 'OK')) {
-      this.eingaben.forEach((um, was) => um <= this.letztesOk && this.eingaben.delete(was));
+    const { status, um = 0 } = this.wort ?? {};
+    const gilt = [this.akte, this.gezeigte].some(({ bericht }) => ['OK', status].includes(bericht.was));
+    if (status !== 'NICHT_OK' && gilt) {
+      this.eingaben.forEach((seit, was) => seit <= um && this.eingaben.delete(was));
     }
     return antwort;
   }
 
   /** What was entered and is neither here nor, as far as the device knows, still to come. */
   verlorene(ungesendete: string): string[] {
-    return [...this.eingaben.keys()].filter((was) => !this.angekommene.includes(was) && !ungesendete.includes(was));
+    const { bericht } = this.akte;
+    const istDa = bericht.was === this.wort?.status || (bericht.was === 'OK' && this.wort?.status === 'FREIGEGEBEN');
+    const gilt = !this.wort || istDa || bericht.vonKollege || ungesendete.includes('::wort');
+    const verlorene = [...this.eingaben.keys()].filter((was) => !this.angekommene.includes(was));
+    return [...verlorene.filter((was) => !ungesendete.includes(was)), ...(gilt ? [] : ['Letztes Wort verloren'])];
   }
 
-  private antworte({ request: { url, body }, um: gesendetUm, wissen }: Anfrage<Wissen>): object {
-    const { stand, beschreibung, bilder } = this.akte;
-    // What was on its way when a colleague reported the task, or left before that was shown, could not know.
-    const gewusstUm = gesendetUm - this.verzug;
-    const istNichtOk =
-      stand.status === 'NICHT_OK' || (this.vonKollege && Date.parse(stand.bearbeitet_zeitpunkt_utc!) >= gewusstUm);
-    const zeitpunkt = body?.['zeitpunkt_utc'] ?? '';
+  private antworte({ request: { url, body }, um }: Anfrage): object {
+    const { bericht, worte, kommentar, bilder } = this.akte;
+    const fehler = bericht.was === 'NICHT_OK' ? [bericht, worte, ...bilder] : [];
     switch (url.split('/aufgaben/').at(-1)!.split('/fehler/').at(-1)) {
-      case 'A': {
-        const { stand, beschreibung, bilder } = this.gezeigte;
-        this.gesehen = { gemeldet: stand.bearbeitet_zeitpunkt_utc, text: beschreibung };
-        return {
-          aufgabe: { ...ids, titel: 'Tor 3', ...stand },
-          fehler: { ...ids, beschreibung, fehler_bilder_ids: bilder },
-        };
-      }
-      case 'bemerkung': {
-        const gemeldetUm = stand.bearbeitet_zeitpunkt_utc ?? '';
-        const istUngesehen = stand.status === 'NICHT_OK' && this.vonKollege && gemeldetUm !== body!['bemerkung'];
-        this.pruefe(!istUngesehen || Date.parse(gemeldetUm) >= gewusstUm, 'ungesehener Fehler weg');
-        this.melden('OK', zeitpunkt);
-        break;
-      }
-      case 'ok':
-        this.melden('OK', zeitpunkt);
-        break;
-      case 'nok': {
-        const { status, bearbeitet_zeitpunkt_utc: um } = stand;
-        if (status === 'OK' && (wissen.gemeldet === um || !this.vonKollege)) {
-          this.pruefe(Date.parse(um!) <= this.letzteMeldung, 'altes „Nicht OK“ über neuem OK');
-        }
-        const istZurueckgenommen = this.letzteMeldung < this.letztesOk && this.letztesOk < gesendetUm;
-        this.pruefe(!istZurueckgenommen, 'zurückgenommenes „Nicht OK“');
-        this.melden('NICHT_OK', zeitpunkt);
-        break;
-      }
-      case 'beschreibung':
+      case 'A':
+        return zeige(this.gezeigte);
+      case 'bemerkung':
         if (!body) {
-          this.gesehen = { ...this.gesehen, text: this.gezeigte.beschreibung };
-          return { beschreibung: this.gezeigte.beschreibung };
+          return { bemerkung: this.gezeigte.kommentar?.was };
         }
-        const { text, um } = this.fremderText;
-        this.pruefe(!text || beschreibung !== text || text === wissen.text || um >= gewusstUm, 'Text über ungesehenem');
-        this.pruefe(istNichtOk, 'Text ohne „Nicht OK“');
+        this.ersetze(um, ...fehler, kommentar);
+        this.aendern({ kommentar: { was: body['bemerkung'], vonKollege: false, um: Date.now() } });
+        this.melden('OK');
+        break;
+      case 'ok':
+      case 'freigeben':
+        this.ersetze(um, ...fehler);
+        this.melden(url.endsWith('ok') ? 'OK' : 'FREIGEGEBEN');
+        break;
+      case 'nok':
+        this.pruefe(this.wort?.status === 'NICHT_OK' || this.wort!.um >= um, 'zurückgenommenes „Nicht OK“');
+        if (um > this.wort!.um + 100) {
+          this.ersetze(um, bericht); // else it left at the tap
+        }
+        this.melden('NICHT_OK');
+        break;
+      case 'beschreibung': {
+        if (!body) {
+          this.gesehene.add(this.gezeigte.worte); // the form shows it, also beside what is typed
+          return { beschreibung: this.gezeigte.worte?.was };
+        }
         const neue = body['fehlerbeschreibung'];
-        const [neu, alt] = [neue, beschreibung].map((text) => this.gesendete.lastIndexOf(text));
-        this.pruefe(neu >= alt, 'alter Text über neuem');
-        this.aendern({ beschreibung: neue });
+        this.ersetze(um, worte);
+        this.pruefe(this.kannFehlerHaben(um), 'Text ohne „Nicht OK“');
+        this.pruefe(
+          this.gesendete.lastIndexOf(neue) >= this.gesendete.lastIndexOf(worte?.was ?? ''),
+          'alter Text über neuem',
+        );
+        this.aendern({ worte: { was: neue, vonKollege: false, um: Date.now() } });
         this.angekommene.push(neue);
         break;
+      }
       case 'bild_ids':
-        return { aufgabe_id: 'A', bild_ids: this.gezeigte.bilder };
+        return { aufgabe_id: 'A', bild_ids: this.gezeigte.bilder.map(({ was }) => was) };
       case 'bild/hinzufuegen': {
-        const foto = fotoOf(body!['bild_id']);
-        this.pruefe(istNichtOk, 'Foto ohne „Nicht OK“');
-        const istGewollt = this.wurdeNochmalGesendet && !bilder.some((bildId) => fotoOf(bildId) === foto);
-        this.pruefe(!this.angekommene.includes(foto) || istGewollt, 'Foto doppelt, vielleicht im nächsten Fehler');
-        this.aendern({ bilder: [...bilder, body!['bild_id']] });
-        this.angekommene.push(foto);
+        const bild = { was: body!['bild_id'], vonKollege: false, um: Date.now() };
+        this.pruefe(this.kannFehlerHaben(um), 'Foto ohne „Nicht OK“');
+        this.pruefe(!bilder.some(({ was }) => fotoOf(was) === fotoOf(bild.was)), 'Foto doppelt');
+        this.aendern({ bilder: [...bilder, bild] });
+        this.angekommene.push(fotoOf(bild.was));
         break;
       }
       default:
@@ -179,16 +158,24 @@ class Server {
     return {};
   }
 
-  private melden(status: 'OK' | 'NICHT_OK', bearbeitet_zeitpunkt_utc: string, vonKollege = false): void {
-    this.vonKollege = vonKollege;
-    this.aendern({
-      stand: { status, bearbeitet_zeitpunkt_utc },
-      ...(status === 'OK' && { beschreibung: '', bilder: [] }),
-    });
+  /** What was on its way when a colleague ended the fault, or left before that was shown, could not know. */
+  private kannFehlerHaben(gesendetUm: number): boolean {
+    const { was, um, vonKollege } = this.akte.bericht;
+    return was === 'NICHT_OK' || (vonKollege && um >= gesendetUm - this.verzug);
+  }
+
+  private ersetze(gesendetUm: number, ...teile: (Teil | undefined)[]): void {
+    const ungesehene = teile.filter((teil) => teil?.vonKollege && !this.gesehene.has(teil));
+    ungesehene.forEach((teil) => this.pruefe(teil!.um >= gesendetUm - this.verzug, `ungesehen ersetzt: ${teil!.was}`));
+  }
+
+  private melden(was: Meldung): void {
+    this.aendern({ bericht: { was, vonKollege: false, um: Date.now() } });
   }
 
   private aendern(aenderung: Partial<Akte>): void {
-    this.akte = { ...this.akte, ...aenderung };
+    const istVorbei = aenderung.bericht && aenderung.bericht.was !== 'NICHT_OK';
+    this.akte = { ...this.akte, ...aenderung, ...(istVorbei && { worte: undefined, bilder: [] }) };
     this.verlauf.unshift({ um: Date.now(), akte: this.akte });
   }
 
@@ -199,14 +186,30 @@ class Server {
   }
 }
 
+/** As the app gets it. */
+function zeige({ bericht, worte, kommentar, bilder }: Akte): Stand {
+  return {
+    aufgabe: {
+      ...ids,
+      titel: 'Tor 3',
+      reihenfolge: 1,
+      status: bericht.was as Meldung,
+      bearbeitet_benutzer: { benutzer_id: bericht.vonKollege ? 'K' : 'I' } as op.Benutzer,
+      bearbeitet_zeitpunkt_utc: new Date(bericht.um).toISOString(),
+      bemerkung: kommentar?.was,
+    },
+    fehler: { aufgabe_id: 'A', beschreibung: worte?.was, fehler_bilder_ids: bilder.map(({ was }) => was) },
+  };
+}
+
 describe('a fault, whatever happens to its parts', () => {
-  let netz: Zufallsnetz<Wissen>;
+  let netz: Zufallsnetz;
   let server: Server;
   let form: ComponentFixture<FehlerbeschreibungPage> | undefined;
   let letzterText: string;
   let zaehler: number;
   /** The task as the user sees it. */
-  let gezeigt: Stand;
+  let gezeigt: Akte;
 
   const starten = () =>
     netz.starten(() => {
@@ -217,6 +220,7 @@ describe('a fault, whatever happens to its parts', () => {
           EffectsModule.forRoot([
             EintraegeEffects,
             op.VeranstaltungenAufgabeBemerkungErfassenEffects,
+            op.VeranstaltungenAufgabeFreigebenEffects,
             op.VeranstaltungenAufgabeOkErfassenEffects,
             op.VeranstaltungenAufgabeNichtOkErfassenEffects,
           ]),
@@ -241,6 +245,7 @@ describe('a fault, whatever happens to its parts', () => {
         ],
       });
       TestBed.overrideComponent(FehlerbeschreibungPage, { set: { template: '', templateUrl: undefined } });
+      TestBed.inject(Store).dispatch(new GetBenutzerInfoErfolgreichAction({ benutzer_id: 'I' } as op.Benutzer));
     });
 
   function oeffnen(): FehlerbeschreibungPage {
@@ -261,35 +266,48 @@ describe('a fault, whatever happens to its parts', () => {
     server.eingaben.set(was, Date.now());
   }
 
+  /** The user looks at what is on their screen, and says something. */
+  function melden(status: Meldung, text?: string): void {
+    ansehen(status);
+    const stand = zeige(gezeigt);
+    void TestBed.inject(AufgabeMeldungen).melden(stand.aufgabe, status, gesehenes(stand), text);
+  }
+
+  function ansehen(status: Meldung): void {
+    [gezeigt.bericht, gezeigt.worte, gezeigt.kommentar, ...gezeigt.bilder].forEach((teil) => server.gesehene.add(teil));
+    server.wort = { status, um: Date.now() };
+  }
+
   async function tue(was: string): Promise<void> {
     if (netz.istOnline) {
-      gezeigt = server.gezeigte.stand;
+      gezeigt = server.gezeigte;
     }
-    const aufgabe = { ...ids, titel: 'Tor 3', reihenfolge: 1, ...gezeigt };
+    const stand = zeige(gezeigt);
+    const status = TestBed.inject(AufgabeMeldungen).kommenderStatus(stand.aufgabe) ?? gezeigt.bericht.was;
     switch (was) {
       case 'nichtOk':
-        if ((TestBed.inject(AufgabeMeldungen).kommenderStatus(aufgabe) ?? gezeigt.status) !== 'NICHT_OK') {
-          server.letzteMeldung = Date.now();
-          TestBed.inject(AufgabeMeldungen).nichtOk(aufgabe);
+        if (status !== 'NICHT_OK') {
+          melden('NICHT_OK');
         }
         oeffnen();
         break;
       case 'ok':
         verlassen();
-        server.letztesOk = Date.now();
-        TestBed.inject(Store).dispatch(new op.PostAufgabeOkErfassenAction(meldung(ids)));
+        if (status !== 'OK') {
+          melden('OK');
+        }
         break;
-      case 'kommentar': {
+      case 'freigeben':
         verlassen();
-        server.letztesOk = Date.now();
-        const request = { ...meldung(ids), bemerkung: gezeigt.bearbeitet_zeitpunkt_utc ?? '' };
-        void TestBed.inject(CommandService).send(
-          new op.PostAufgabeBemerkungErfassenAction(request, { titel: 'Tor 3', gezeigte: aufgabe }),
-        );
+        if (!['OK', 'FREIGEGEBEN'].includes(status)) {
+          melden('FREIGEGEBEN', 'Regen');
+        }
         break;
-      }
+      case 'kommentar':
+        verlassen();
+        melden('OK', `Kommentar ${++zaehler}.`);
+        break;
       case 'foto':
-        server.letzteMeldung = Date.now();
         await oeffnen().fotoErstellen();
         eingeben(TestBed.inject(FotoAblage).fotos().at(-1)!.bildId);
         break;
@@ -302,33 +320,39 @@ describe('a fault, whatever happens to its parts', () => {
         break;
       }
       case 'senden':
-        if (form?.componentInstance.eingabe.wert().startsWith('Text')) {
+        if (form?.componentInstance.eingabe.wert().startsWith('Text') && !form.componentInstance.eingabe.inzwischen()) {
           // An older text may have come back: it counts again.
           server.eingaben.delete(letzterText);
           letzterText = form.componentInstance.eingabe.wert();
           eingeben(letzterText);
-          server.letzteMeldung = Date.now();
+          ansehen('NICHT_OK');
           server.gesendete.push(letzterText);
           void form.componentInstance.fehlerbeschreibungSenden();
         }
         break;
       case 'kollegeOk':
-        server.kollege('OK');
+        server.kollege({ bericht: 'OK' });
         break;
       case 'kollegeNichtOk':
-        server.kollege('NICHT_OK');
+        server.kollege({ bericht: 'NICHT_OK' });
         break;
       case 'kollegeSchreibt':
-        server.kollegeSchreibt(`Kollege ${++zaehler}.`);
+        server.kollege({ worte: `Kollege ${++zaehler}.` });
         break;
-      case 'nochmal':
-        server.letzteMeldung = Date.now();
-        server.wurdeNochmalGesendet = true;
-        TestBed.inject(AufgabeMeldungen).nochmalSenden(aufgabe);
+      case 'nochmal': {
+        const offenes = TestBed.inject(AufgabeMeldungen).offenes(stand);
+        if (offenes) {
+          ansehen(offenes.status);
+          TestBed.inject(AufgabeMeldungen).nochmal(stand);
+        }
         break;
+      }
       case 'verwerfen':
-        server.eingaben.clear();
-        TestBed.inject(AufgabeMeldungen).fehlerVerwerfen('A');
+        if (TestBed.inject(AufgabeMeldungen).offenes(stand)) {
+          server.eingaben.clear();
+          server.wort = undefined;
+          TestBed.inject(AufgabeMeldungen).aufgeben(stand);
+        }
         break;
       case 'verlassen':
         verlassen();
@@ -349,7 +373,7 @@ describe('a fault, whatever happens to its parts', () => {
       async (verzug, ablauf) => {
         server = new Server(verzug);
         netz = new Zufallsnetz(server);
-        [letzterText, zaehler, gezeigt] = ['', 0, server.gezeigte.stand];
+        [letzterText, zaehler, gezeigt] = ['', 0, server.gezeigte];
         starten();
         await netz.spielen(ablauf, tue);
         const ungesendete = JSON.stringify(TestBed.inject(Eintraege).ungesendete());

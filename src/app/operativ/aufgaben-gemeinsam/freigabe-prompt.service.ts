@@ -10,7 +10,7 @@ import { operationOf } from 'vrek/store';
 /** With this begins the name of the entry of a release; what the server shows of it follows. */
 const FREIGABE = 'freigabe::';
 
-/** Releases a task, a checklist or a function area, for a reason that the user gives. */
+/** Releases a checklist or a function area, for a reason that the user gives. */
 @Injectable({ providedIn: 'root' })
 export class FreigabePrompt {
   private readonly rueckfrage = inject(Rueckfrage);
@@ -46,18 +46,21 @@ export class FreigabePrompt {
           beweis: () => beweis,
         }),
     );
+    const grund = await this.grundErfragen(header, frage, titel, eingabe.wert());
+    if (grund === null) {
+      return false;
+    }
+    eingabe.setzen(grund);
+    void eingabe.senden();
+    return true;
+  }
+
+  /** Null if the user does not release it after all. */
+  async grundErfragen(header: string, frage: string, titel: string, value = ''): Promise<string | null> {
     const { role, data } = await this.rueckfrage.stellen<{ values: { freigabegrund: string } }>(
       {
         header,
-        inputs: [
-          {
-            name: 'freigabegrund',
-            type: 'text',
-            placeholder: 'Freigabe Grund...',
-            id: 'alertInput',
-            value: eingabe.wert(),
-          },
-        ],
+        inputs: [{ name: 'freigabegrund', type: 'text', placeholder: 'Freigabe Grund...', id: 'alertInput', value }],
         buttons: [
           { text: 'Abbrechen', role: 'cancel' },
           { text: 'Freigeben', role: 'confirm' },
@@ -66,13 +69,7 @@ export class FreigabePrompt {
       },
       [frage, titel],
     );
-    if (role !== 'confirm' || !data) {
-      return false;
-    }
-    const grund = data.values.freigabegrund;
-    eingabe.setzen(grund);
-    void eingabe.senden();
-    return true;
+    return role === 'confirm' && data ? data.values.freigabegrund : null;
   }
 
   /** What is done meanwhile offers no release any more: one that did not arrive could not be sent again. */

@@ -1,13 +1,8 @@
 import { Component } from '@angular/core';
 import { map, Observable } from 'rxjs';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import type { MitFotos } from 'app/shared/bilder/formular-fotos';
-import { Eingabe } from 'app/shared/formular/eingabe';
-import type { Eintrag } from 'app/shared/formular/eintraege.service';
-import type { AufgabeIds } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeFormularComponent } from '../aufgaben-gemeinsam/aufgabe-formular.component';
 import { AufgabeFormularPage } from '../aufgaben-gemeinsam/aufgabe-formular.page';
-import { formularOf } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
 import * as ui from './fehlerbeschreibung.actions.ui';
 import {
   getFehlerBeschreibung,
@@ -28,9 +23,8 @@ import {
   imports: [AufgabeFormularComponent],
 })
 export class FehlerbeschreibungPage extends AufgabeFormularPage {
+  protected readonly status = 'NICHT_OK';
   readonly formular = 'fehlerbeschreibung';
-  /** Only what is typed: what was sent belongs to the fault, and is shown here until the server has it. */
-  readonly eingabe = new Eingabe(() => formularOf(this.formular, this.aufgabe?.aufgabe_id), '', { titel: this.titel });
   protected readonly ordner = 'fehler';
   protected readonly actions = {
     reset: ui.PageStateResetAction,
@@ -45,7 +39,7 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
   ] as const;
   protected readonly gespeicherterText$ = this.store
     .select(getFehlerBeschreibung)
-    .pipe(map((stand) => this.meldungen.worte(this.aufgabe!.aufgabe_id) ?? (stand && (stand.beschreibung ?? ''))));
+    .pipe(map((stand) => stand && (stand.beschreibung ?? '')));
   protected readonly bildIds$ = this.store.select(getFehlerBildIds);
   readonly textLaden = this.store.selectSignal(getFehlerBeschreibungLaden);
   readonly textFehler = this.store.selectSignal(getFehlerBeschreibungFehler);
@@ -56,19 +50,11 @@ export class FehlerbeschreibungPage extends AufgabeFormularPage {
     return this.images.getAufgabeFehlerBildScaledWithHttpInfo(aufgabeId, bildId, 500, 500);
   }
 
-  protected fotoSenden(foto: Eintrag<MitFotos>, { aufgabe_id }: AufgabeIds): void {
-    this.meldungen.zeigen(aufgabe_id, foto, this.gezeigte);
-  }
-
   fehlerbeschreibungSetzen(text: string): void {
     this.eingabe.setzen(text);
   }
 
-  async fehlerbeschreibungSenden(): Promise<void> {
-    const vorher = this.store.selectSignal(getFehlerBeschreibung)()?.beschreibung ?? undefined;
-    const worte = { beschreibung: this.eingabe.wert(), vorher };
-    const gesendet = this.meldungen.beschreiben(this.aufgabe!, worte, this.gezeigte);
-    this.eingabe.verwerfen();
-    await this.verlassen(gesendet);
+  fehlerbeschreibungSenden(): Promise<void> {
+    return this.melden();
   }
 }

@@ -221,9 +221,10 @@ export class Eintraege {
 
   /** The server refuses something without saying what. Gives the names of all that is back in its form. */
   abgelehnt(): string[] {
-    const abgelehnte = this.zurueck(({ weg }) => weg === 'unterwegs' || weg === 'angenommen', true);
+    const betroffene = this.hiesige().filter(({ weg }) => weg === 'unterwegs' || weg === 'angenommen');
+    this.zurueck((each) => each.versuch !== undefined && betroffene.includes(each), true);
     this.ablehnung.next();
-    return [...new Set(abgelehnte.map(({ titel }) => titel))];
+    return [...new Set(betroffene.map(({ titel }) => titel))];
   }
 
   /** Its notice stays until the server shows what it was to change. */
@@ -307,7 +308,8 @@ export class Eintraege {
     this.andereFenster.update((andere) => andere.filter((each) => each !== fenster));
     const eintraege = this.hiesige().filter((each) => (each.fenster ?? '') === fenster);
     const unterwegs = this.zurueck((each) => each.weg === 'unterwegs' && eintraege.includes(each));
-    this.unterbrochene = [...this.unterbrochene, ...unterwegs.map(({ id }) => id)];
+    const versuchte = unterwegs.filter(({ versuch }) => versuch !== undefined);
+    this.unterbrochene = [...this.unterbrochene, ...versuchte.map(({ id }) => id)];
     eintraege.filter(({ weg }) => weg === 'angenommen').forEach(({ id }) => this.spaeterPruefen(id));
     eintraege.filter(({ weg }) => weg === 'gesehen').forEach(({ id }) => this.verwerfen(id));
   }
