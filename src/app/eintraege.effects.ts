@@ -10,7 +10,6 @@ import { AufgabeMeldungen } from './operativ/aufgaben-gemeinsam/aufgabe-meldunge
 import { IncidentFotos } from './operativ/incident-management/incident-detail/incident-fotos.service';
 import { FotoAblage } from './shared/bilder/foto-ablage';
 import { Eintraege } from './shared/formular/eintraege.service';
-import { Nachversand } from './shared/formular/nachversand.service';
 import { NeuerVersuch } from './shared/formular/neuer-versuch.service';
 import { WS_READ_MODEL_UPDATED, WsReadModelUpdatedAction } from './websocket.actions';
 
@@ -23,10 +22,9 @@ export class EintraegeEffects {
   private readonly translate = inject(TranslateService);
 
   constructor() {
-    // What waits from a former run is sent, each thing after what it depends on.
+    // What waits from a former run is sent.
     inject(AufgabeMeldungen);
     inject(IncidentFotos);
-    inject(Nachversand);
   }
 
   readonly aufraeumen$ = createEffect(

@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { Actions } from '@ngrx/effects';
 import type { Action } from '@ngrx/store';
 import { provideMockStore } from '@ngrx/store/testing';
 import { TranslateService } from '@ngx-translate/core';
@@ -10,12 +11,13 @@ import { DeviceDatabase } from '@lumra-app/settings/device-database';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { type Ausgang, CommandService } from 'app/shared/formular/command.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
-import { Nachversand } from 'app/shared/formular/nachversand.service';
+import { Zustellung } from 'app/shared/formular/zustellung';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { MyUploadService } from 'app/upload.service';
 import { EinzelFotos } from './einzel-fotos';
 import { FotoAblage } from './foto-ablage';
 import { FotoService } from './foto.service';
+import type { MitFotos } from './formular-fotos';
 
 describe('EinzelFotos', () => {
   const entfernen = vi.fn();
@@ -25,6 +27,8 @@ describe('EinzelFotos', () => {
   const hinzufuegen = { type: 'Bild hinzufügen', bild_id: 'neu.jpeg' };
   const verbundenSeit = signal<number | null>(null);
   const gespeichert = new Map<string, string>();
+  /** What the incident has there. */
+  let server: readonly string[];
   let liste: EinzelFotos;
 
   /** The page as it comes up after each start of the app. */
@@ -37,6 +41,7 @@ describe('EinzelFotos', () => {
         { provide: TranslateService, useValue: { instant: (key: string) => key } },
         { provide: WebsocketService, useValue: { verbundenSeit } },
         { provide: CommandService, useValue: { ausgang } },
+        { provide: Actions, useValue: NEVER },
         {
           provide: DeviceDatabase,
           useValue: {
@@ -56,17 +61,21 @@ describe('EinzelFotos', () => {
         { provide: Rueckfrage, useValue: { stellen } },
       ],
     });
-    const versand = TestBed.inject(Nachversand);
-    liste = TestBed.runInInjectionContext(
-      () =>
-        new EinzelFotos({
-          name: () => 'incidentfoto::A::',
-          ordner: () => 'incidents',
-          titel: () => 'Tor 3',
-          senden: (foto) => void versand.senden(foto, { ...hinzufuegen, bild_id: foto.wert.bild_ids[0] } as Action),
-          entfernen,
-        }),
-    );
+    liste = TestBed.runInInjectionContext(() => {
+      const zustellung = new Zustellung<MitFotos, readonly string[]>({
+        anfang: 'incidentfoto::',
+        frage: () => of(server),
+        schritt: (_, bildIds, bild_id) =>
+          bildIds.includes(bild_id) ? null : { befehl: { type: 'Bild hinzufügen', bild_id } as Action },
+      });
+      return new EinzelFotos({
+        name: () => 'incidentfoto::A::',
+        ordner: () => 'incidents',
+        titel: () => 'Tor 3',
+        senden: (foto) => void zustellung.senden(foto),
+        entfernen,
+      });
+    });
     liste.beginnen();
   }
 
@@ -89,7 +98,11 @@ describe('EinzelFotos', () => {
     localStorage.clear();
     gespeichert.clear();
     postUpload.mockReturnValue(of({ upload_id: 'neu.jpeg' }));
-    ausgang.mockResolvedValue('angenommen');
+    server = [];
+    ausgang.mockImplementation(async () => {
+      server = ['neu.jpeg'];
+      return 'angenommen';
+    });
     starten();
   });
 

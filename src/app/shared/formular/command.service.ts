@@ -16,20 +16,11 @@ export interface Anlass<A extends Action = Action> {
 /** How a command has ended, as far as one knows. One that did not arrive may do so later. */
 export type Ausgang = 'angenommen' | 'abgelehnt' | 'verloren';
 
-/** Whether a command can go to the server now, has to wait for something, or is there already. */
-type Lage = 'frei' | 'wartet' | 'schonDa';
-
 /** For forms: they keep what was typed until the server has taken it. */
 @Injectable({ providedIn: 'root' })
 export class CommandService {
   private readonly store = inject(Store);
   private readonly actions$ = inject(Actions);
-  private readonly bedingungen = new Map<string, (command: Action) => Promise<Lage>>();
-
-  /** One gate for all commands of a type, whoever sends them: a page, or a later run of the app without it. */
-  bedingen<C extends Action>(type: C['type'], lage: (command: C) => Promise<Lage>): void {
-    this.bedingungen.set(type, lage as (command: Action) => Promise<Lage>);
-  }
 
   /**
    * Dispatches the request action of a command, or the screen's action for which a handler makes one, and tells whether
@@ -39,13 +30,8 @@ export class CommandService {
     return (await this.ausgang(command)) === 'angenommen';
   }
 
-  /** The same in more detail. Without a condition the command leaves at once. */
-  async ausgang(command: Action): Promise<Ausgang> {
-    const bedingung = this.bedingungen.get(command.type);
-    const lage = bedingung ? await bedingung(command) : 'frei';
-    if (lage !== 'frei') {
-      return lage === 'schonDa' ? 'angenommen' : 'verloren';
-    }
+  /** The same in more detail. The command leaves at once. */
+  ausgang(command: Action): Promise<Ausgang> {
     const outcome = firstValueFrom(
       this.actions$.pipe(
         filter((answer: Answer) => istAntwort(answer, command)),

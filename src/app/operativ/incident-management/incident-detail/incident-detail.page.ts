@@ -13,10 +13,10 @@ import { DocumentOpener } from 'app/shared/document-viewer/document-opener.servi
 import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
-import { Nachversand } from 'app/shared/formular/nachversand.service';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { replaceSpecialCharacter } from 'app/shared/wrapper/stringWrapper';
-import { incidentRequest, type MeldungZiel } from './incident-handler';
+import { incidentFotosOf, IncidentFotos } from './incident-fotos.service';
+import type { MeldungZiel } from './incident-handler';
 
 /** What a detail screen dispatches. */
 interface DetailActions {
@@ -39,7 +39,7 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
   private readonly documents = inject(DocumentOpener);
   private readonly eintraege = inject(Eintraege);
   private readonly images = inject(ImageService);
-  private readonly nachversand = inject(Nachversand);
+  private readonly fotos = inject(IncidentFotos);
 
   protected abstract readonly actions: DetailActions;
   protected abstract readonly selectedIncidentId: Signal<string>;
@@ -56,16 +56,10 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
 
   protected readonly incidentId: string = inject(ActivatedRoute).snapshot.params['incident_id'];
   readonly incidentBilder = new EinzelFotos({
-    name: () => `incidentfoto::${this.incidentId}::`,
+    name: () => incidentFotosOf(this.incidentId),
     ordner: () => 'incidents',
     titel: () => this.incident()?.titel ?? '',
-    senden: (foto) => {
-      const bild = { ...incidentRequest(this.incidentId), upload_id: foto.wert.bild_ids[0] };
-      void this.nachversand.senden(
-        foto,
-        new op.PostIncidentBildHinzufuegenAction(bild, { titel: foto.titel, wartet: true }),
-      );
-    },
+    senden: (foto) => this.fotos.senden(foto),
     entfernen: (bildId) => this.store.dispatch(new this.actions.bildEntfernen(bildId)),
   });
   readonly bilder = this.incidentBilder;

@@ -1,25 +1,42 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, firstValueFrom, map, of } from 'rxjs';
+import { catchError, map, throwError } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
-import { CommandService, istAblehnung } from 'app/shared/formular/command.service';
+import type { MitFotos } from 'app/shared/bilder/formular-fotos';
+import { istAblehnung } from 'app/shared/formular/command.service';
+import type { Eintrag } from 'app/shared/formular/eintraege.service';
+import { Zustellung } from 'app/shared/formular/zustellung';
+import { incidentRequest } from './incident-handler';
 
-/** A photo is sent again when its answer was lost. If the incident has it by then, it would stand there twice. */
+const INCIDENTFOTO = 'incidentfoto::';
+export const incidentFotosOf = (incidentId: string) => `${INCIDENTFOTO}${incidentId}::`;
+
+/** Brings photos to their incidents. */
 @Injectable({ providedIn: 'root' })
 export class IncidentFotos {
   private readonly incidents = inject(op.IncidentsQueryService);
 
-  constructor() {
-    inject(CommandService).bedingen(
-      op.POST_INCIDENT_BILD_HINZUFUEGEN,
-      ({ incidentBildRequest: { incident_id, upload_id } }: op.PostIncidentBildHinzufuegenAction) =>
-        firstValueFrom(
-          // The detail is what everybody may read who works on the incident.
-          this.incidents.getIncidentDetail(incident_id).pipe(
-            map(({ bilder_ids }) => (bilder_ids?.includes(upload_id) ? ('schonDa' as const) : ('frei' as const))),
-            catchError((error) => of(istAblehnung(error) ? ('frei' as const) : ('wartet' as const))),
-          ),
-          { defaultValue: 'wartet' as const },
+  private readonly zustellung = new Zustellung<MitFotos, readonly string[]>({
+    anfang: INCIDENTFOTO,
+    frage: (incidentId) =>
+      this.incidents.getIncidentDetail(incidentId).pipe(
+        map(({ bilder_ids }) => bilder_ids ?? []),
+        // The detail is for those who work on the incident, its photos for the control room too.
+        catchError((error) =>
+          istAblehnung(error)
+            ? this.incidents.getIncidentBildIds(incidentId).pipe(map(({ bild_ids }) => bild_ids ?? []))
+            : throwError(() => error),
         ),
-    );
+      ),
+    schritt: ({ formular, titel }, bildIds, upload_id) => {
+      const [, incidentId] = formular.split('::');
+      const bild = { ...incidentRequest(incidentId), upload_id };
+      return bildIds.includes(upload_id)
+        ? null
+        : { befehl: new op.PostIncidentBildHinzufuegenAction(bild, { titel, wartet: true }) };
+    },
+  });
+
+  senden(foto: Eintrag<MitFotos>): void {
+    void this.zustellung.senden(foto);
   }
 }

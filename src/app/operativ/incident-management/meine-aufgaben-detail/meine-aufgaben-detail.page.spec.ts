@@ -44,15 +44,19 @@ it('keeps a photo whose command is lost until the server shows it', async () => 
   fixture.detectChanges();
   const page = fixture.componentInstance;
   const serverHat = (...bilder_ids: string[]) => {
-    request('/incident/A/detail').flush({ incident_id: 'A', titel: 'Tür klemmt', bilder_ids });
+    const fragen = http.match(({ url }) => url.endsWith('/incident/A/detail'));
+    fragen.forEach((each) => each.flush({ incident_id: 'A', titel: 'Tür klemmt', bilder_ids }));
     TestBed.tick();
   };
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
   page.viewWillEnterPage();
   serverHat('1.jpeg');
 
   await page.fotoAuswaehlen();
   request('/api/upload').flush({ upload_id: '2.jpeg' });
-  await new Promise((resolve) => setTimeout(resolve));
+  await settled();
+  serverHat('1.jpeg');
+  await settled();
   request('/bild/hinzufuegen').error(new ProgressEvent('error'));
   page.datenLaden();
   serverHat('1.jpeg');
