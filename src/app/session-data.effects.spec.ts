@@ -1,4 +1,7 @@
+import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
 import { provideMockActions } from '@ngrx/effects/testing';
 import { Action } from '@ngrx/store';
 import { Subject } from 'rxjs';
@@ -52,17 +55,29 @@ describe('SessionDataEffects', () => {
     expect(secondsAfter(new op.GetVeranstaltungBerechtigungErfolgreichAction(answer, 'v1'), lost)).toBe(3);
   });
 
-  it.each([
-    ['another screen comes', 'ion-router-outlet', 0],
-    ['a dialog opens over its screen', 'ion-modal', 1],
-  ])('goes by the screen that it was asked for when %s', (_, parent, expected) => {
-    actions$.next(new op.GetAufgabeDetailFehlerAction(error(0), 'a1'));
-    const page = document.createElement('div');
-    document.body.appendChild(document.createElement(parent)).append(page);
-    page.dispatchEvent(new Event('ionViewWillEnter'));
-    page.parentElement!.remove();
-    vi.advanceTimersByTime(3000);
-    expect(asked).toHaveLength(expected);
+  it('goes by the screen that it was asked for, which may ask while it is being made', async () => {
+    const askInVain = (id: string) => actions$.next(new op.GetAufgabeDetailFehlerAction(error(0), id));
+    @Component({ template: '' })
+    class NextPage {
+      constructor() {
+        askInVain('next');
+      }
+    }
+    TestBed.inject(Router).resetConfig([
+      { path: 'closed', canActivate: [() => false], component: NextPage },
+      { path: 'open', component: NextPage },
+    ]);
+    const user = await RouterTestingHarness.create();
+    askInVain('former');
+    for (const [path, expected] of [
+      ['closed', 'former'],
+      ['open', 'next'],
+    ]) {
+      await user.navigateByUrl(path);
+      asked = [];
+      vi.advanceTimersByTime(3000);
+      expect(asked).toEqual([new op.GetAufgabeDetailAction(expected)]);
+    }
   });
 
   it('lets what waits be sent as soon as the server answers again', () => {

@@ -1,5 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
+import { ResolveEnd, Router } from '@angular/router';
 import { Actions, createEffect } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
 import { filter, map, mergeMap, Observable, pairwise, share, tap, timer } from 'rxjs';
@@ -82,14 +83,11 @@ export class SessionDataEffects {
   );
 
   constructor() {
-    const forgetFormerScreen = ({ target }: Event) => {
-      // A dialog says the same, and lies over a screen that stays.
-      if ((target as Element).parentElement?.matches('ion-router-outlet')) {
-        this.lost.update((all) => all.filter(({ question }) => ofSession.includes(question.type)));
-      }
-    };
-    // Not at leaving: an answer still on its way would bring the question back. The event does not bubble.
-    document.addEventListener('ionViewWillEnter', forgetFormerScreen, true);
+    // Not at leaving, when an answer still on its way would bring the question back, and before the next page is made, which
+    // may ask at once.
+    inject(Router)
+      .events.pipe(filter((event) => event instanceof ResolveEnd))
+      .subscribe(() => this.lost.update((all) => all.filter(({ question }) => ofSession.includes(question.type))));
   }
 
   /** Takes note of what has become of a question. */
