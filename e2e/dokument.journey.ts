@@ -28,6 +28,18 @@ test('shows a document of the event, sharp and in proportion when it is enlarged
   await expect(page.getByRole('button', { name: 'Telefonliste' })).toBeFocused();
 });
 
+test('the way back leads from a document to its list, and on from there', async ({ page }) => {
+  await telefonlisteOeffnen(page);
+  await page.getByLabel('Größe der Anzeige').waitFor();
+  await expect(page.getByText('wird geladen')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByLabel('Größe der Anzeige')).toBeHidden();
+  await expect(page).toHaveURL(/dokumente$/);
+  await expect(page.getByRole('button', { name: 'Telefonliste' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/veranstaltung-home$/);
+});
+
 /** What the browsers of an older iPad or a managed office computer lack. */
 function forgetNewFunctions(): void {
   const young: [object | undefined, string[]][] = [

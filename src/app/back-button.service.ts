@@ -24,9 +24,12 @@ export class BackButtonService {
     // A browser's own button leaves the screen at once: what was asked there must not be answered on another one.
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationStart && event.navigationTrigger === 'popstate') {
-        openDialogs()
-          .filter((dialog) => dialog.backdropDismiss && !dialog.matches(notices))
-          .forEach((dialog) => void dialog.dismiss(undefined, 'backdrop'));
+        const left = openDialogs().filter((dialog) => dialog.backdropDismiss && !dialog.matches(notices));
+        left.forEach((dialog) => void dialog.dismiss(undefined, 'backdrop'));
+        // A document or a picture is a screen to its user: the way back leads to what it covers.
+        if (left.some((dialog) => dialog.matches('ion-modal'))) {
+          this.router.currentNavigation()?.abort();
+        }
       }
     });
   }
