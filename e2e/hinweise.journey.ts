@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Stage } from '../local-stage/stage.ts';
-import { anmelden, expect, menue, test } from './journey.ts';
+import { anmelden, expect, funkloch, menue, test } from './journey.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -97,4 +97,29 @@ test('neither a failure nor a lost connection moves the commands of a screen or 
   await fehler.click();
   await page.getByText('Keine Verbindung').click({ trial: true });
   await expect.poll(() => ok.boundingBox()).toEqual(vorher);
+});
+
+test('a lost connection is in sight also above what covers the screen, and below what is asked there', async ({
+  page,
+}) => {
+  await anmelden(page, 'Martin Osterloh');
+  await page.getByRole('button', { name: 'SV Ostwind – TSG Hafenstadt' }).click();
+  await page.getByRole('tab', { name: 'Dokumente' }).click();
+  await page.getByRole('button', { name: 'Ohne Gruppe' }).first().click();
+  await page.getByRole('button', { name: 'Telefonliste' }).click();
+  await page.getByLabel('Größe der Anzeige').waitFor();
+  await funkloch(page);
+  const hinweis = page.getByText('Keine Verbindung');
+  await hinweis.click({ trial: true });
+  await page.getByLabel('Größe der Anzeige').click({ trial: true });
+  await page.getByRole('button', { name: 'Schließen' }).click();
+
+  await menue(page, 'Incident Management');
+  await page.getByRole('button', { name: 'Incident melden' }).click();
+  await hinweis.click({ trial: true });
+  await page.getByRole('button', { name: 'Melden', exact: true }).click({ trial: true });
+  const zustaendig = page.locator('ion-modal ion-select', { hasText: 'Zuständig' });
+  await zustaendig.click();
+  await page.locator('ion-action-sheet').getByText('Reinigung').click();
+  await expect(zustaendig).toContainText('Reinigung');
 });

@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, inject } from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { cloudOfflineOutline } from 'ionicons/icons';
@@ -36,6 +36,7 @@ export class ConnectionStripComponent {
   protected readonly cloudOfflineOutline = cloudOfflineOutline;
 
   constructor() {
-    standAboveCommands(inject<ElementRef<HTMLElement>>(ElementRef).nativeElement);
+    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    afterNextRender(() => standAboveCommands(element));
   }
 }

@@ -13,6 +13,7 @@ import {
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -29,7 +30,7 @@ const ZOOM_LEVELS: Zoom[] = ['page-fit', 'page-width', 0.5, 1, 1.5, 2, 3, 4, 5];
 /** The PDF viewer of a browser; a phone opens documents with an app of its own. */
 @Component({
   selector: 'shared-document-viewer',
-  imports: [IonButton, IonButtons, IonFooter, IonHeader, IonIcon, IonSpinner, IonTitle, IonToolbar],
+  imports: [IonButton, IonButtons, IonContent, IonFooter, IonHeader, IonIcon, IonSpinner, IonTitle, IonToolbar],
   templateUrl: './document-viewer.component.html',
   styleUrl: './document-viewer.component.scss',
   // The pages are drawn outside the template.
