@@ -4,7 +4,7 @@ import type { Eintrag } from 'app/shared/formular/eintraege.service';
 export const formularOf = (veranstaltung_id = '', fall_id = '') => `funkprotokoll::${veranstaltung_id}::${fall_id}`;
 
 /** What an entry is for, whatever the screen shows by now: every command for a case begins so. */
-export function zielOf({ formular, um }: Eintrag) {
+export function zielOf({ formular, um }: Pick<Eintrag, 'formular' | 'um'>) {
   const [, veranstaltung_id, fall_id] = formular.split('::');
   return { veranstaltung_id, fall_id, zeitpunkt_utc: new Date(um).toISOString() };
 }

@@ -175,9 +175,11 @@ export class FallEingabe {
       if (!this.veranstaltungId() || this.istGeloescht()) {
         return null;
       }
-      return this.istNeu()
-        ? { ...neuerFall(), ...this.kopf.wert(), fall_id }
-        : ((this.stand() && this.page().protokollFall) ?? (vorher?.source === fall_id ? vorher.value : null));
+      if (this.istNeu()) {
+        const [kopf, ziel] = [this.kopf.wert(), zielOf({ formular: this.formular(), um: Date.now() })];
+        return { ...neuerFall(), ...kopf, ...erinnerungOf(ziel, kopf) };
+      }
+      return (this.stand() && this.page().protokollFall) ?? (vorher?.source === fall_id ? vorher.value : null);
     },
   });
 

@@ -7,6 +7,7 @@ import { NotificationService } from '@lumra-app/providers';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { WsCommandFailedAction, WsWiederVerbundenAction } from 'app/websocket.actions';
+import { sameMoment } from 'vrek/utc';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
 import { prepareDetailPage } from './funkprotokollierung-detail.testing';
 
@@ -99,6 +100,19 @@ describe('FunkprotokollierungDetailPage', () => {
     ]);
     expect(erste.request.body.eintrag_id).not.toBe(zweite.request.body.eintrag_id);
     expect(befehle('/fall/erfassen')).toEqual([]);
+  });
+
+  it('knows when it will remind of a new case before the server shows it', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    tippe('Rauch', '');
+    vi.setSystemTime(Date.now() + 4 * 60_000);
+    seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    await geschehen();
+    const fall = befehl('fall');
+    await beantworten(fall);
+    expect(seite.eingabe.istNeu()).toBe(false);
+    const [gesendet, gezeigt] = [fall.request.body, seite.fall()!].map((each) => each.erinnerung_zeitpunkt_utc);
+    expect(sameMoment(gezeigt, gesendet)).toBe(true);
   });
 
   it('begins a new case empty, always, and finds the last one again as a whole', async () => {
@@ -432,11 +446,14 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(befehl('fall').request.body).toMatchObject({ titel: 'Feuer' });
   });
 
-  it('says that a case is deleted of which nothing is left here', async () => {
+  it('says that a case is deleted of which nothing is left here, and asks for it no more', async () => {
     await oeffnen();
     seite.neuLaden();
     await zeigen(null);
     expect([seite.fall(), seite.eingabe.istGeloescht(), seite.eingabe.istNeu()]).toEqual([null, true, false]);
+    TestBed.inject(Store).dispatch(new WsWiederVerbundenAction());
+    await geschehen();
+    expect(http.match(({ method }) => method === 'GET')).toEqual([]);
   });
 
   it.each([true, false])('drops what is here of a case only once the user has deleted it: %s', async (istGeloescht) => {

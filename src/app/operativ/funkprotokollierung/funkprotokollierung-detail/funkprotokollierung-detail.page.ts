@@ -137,7 +137,8 @@ export class FunkprotokollierungDetailPage {
         untracked(() => this.store.dispatch(new ui.PageStateResetAction(geladener)));
       }
     });
-    const laden = () => !this.eingabe.istNeu() && this.neuLaden();
+    // Only what the server has can have changed.
+    const laden = () => !this.eingabe.istNeu() && !this.eingabe.istGeloescht() && this.neuLaden();
     ladeNachLuecke(laden);
     inject(VeranstaltungAnlass)
       .geaendert(op.VeranstaltungenEntityTypes.FUNKPROTOKOLL_ENTITY)
