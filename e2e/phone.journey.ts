@@ -198,7 +198,7 @@ test('sends the photo of a dead network at the next start, and has the text stil
   await phone.page.getByRole('button', { name: titel }).click();
   await phone.page.getByRole('button', { name: 'Fehler beschreiben' }).click();
   await expect(phone.page.getByRole('button', { name: 'Bild 1 öffnen', exact: true })).toBeVisible();
-  await phone.page.getByRole('button', { name: 'Senden' }).click();
+  await phone.page.getByRole('button', { name: 'Senden', exact: true }).click();
   await expect.poll(fehler).toMatchObject({ beschreibung: 'Der dritte Arm klemmt.', bilder_ids: [expect.anything()] });
 });
 
