@@ -1,4 +1,4 @@
-import { anmelden, expect, menue, test } from './journey.ts';
+import { anmelden, antwortVerlieren, expect, menue, test } from './journey.ts';
 
 test.beforeEach(async ({ page }) => {
   await anmelden(page, 'Petra Lindner', 'Seeblick Arena');
@@ -39,14 +39,7 @@ test('a trigger whose answer is lost sends the user to the display, and one that
   stage,
 }) => {
   const halbzeit = page.getByRole('button', { name: 'Halbzeit' });
-  await page.route(
-    '**/trigger/ausloesen',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route('**/trigger/ausloesen', antwortVerlieren, { times: 1 });
   await halbzeit.click();
   await page.getByRole('button', { name: 'Ja' }).click();
   await expect(halbzeit).toContainText('Keine Antwort. Sieh auf die Anzeige, bevor du noch einmal auslöst.');

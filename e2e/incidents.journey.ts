@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { abteilungenOf } from '../local-stage/world-incidents.ts';
-import { anmelden, expect, fotografieren, menue, test } from './journey.ts';
+import { anmelden, antwortVerlieren, expect, fotografieren, menue, test } from './journey.ts';
 
 const titel = 'Rolltor klemmt auf halber Höhe';
 
@@ -113,6 +113,36 @@ test('a choice not yet saved outlives a message, the way back and what somebody 
   await expect(page.getByText('gespeichert und an Abteilung Sanitätsdienst delegiert')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Leitzentrale', level: 1 })).toBeVisible();
+});
+
+test('nothing is called failed that the server has taken, and nobody is asked about their own decision', async ({
+  page,
+  stage,
+}) => {
+  let fehler = 0;
+  await page.exposeFunction('zaehlen', () => fehler++);
+  await incidents(page, 'Petra Lindner');
+  await page.getByRole('button', { name: 'Kind sucht seine Eltern' }).click();
+  await page.evaluate(() =>
+    new MutationObserver(() => document.querySelector('.errorToast') && Reflect.get(window, 'zaehlen')()).observe(
+      document.body,
+      { childList: true, subtree: true },
+    ),
+  );
+  await page.route(/incident.(aktualisieren2|abschliessen)$/, antwortVerlieren);
+  await stage.order({ answers: 'first' });
+
+  const speichern = page.getByRole('button', { name: 'Speichern' });
+  await waehlen(page, 'Zuständig', 'Sanitätsdienst');
+  await speichern.click();
+  await waehlen(page, 'Zuständig', 'Haustechnik');
+  await expect(page.getByText('gespeichert und an Abteilung Sanitätsdienst delegiert')).toBeVisible();
+  await speichern.click();
+  await expect(page.getByText('gespeichert und an Abteilung Haustechnik delegiert')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Abschließen' }).click();
+  await expect(page.getByRole('button', { name: 'Wieder öffnen' })).toBeEnabled();
+  expect(fehler).toBe(0);
 });
 
 test('a report above the screen is dropped on request, and the screen below is there again for everybody', async ({

@@ -1,6 +1,13 @@
 import { globSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
-import { test as base, type BrowserContext, type BrowserContextOptions, expect, type Page } from '@playwright/test';
+import {
+  test as base,
+  type BrowserContext,
+  type BrowserContextOptions,
+  expect,
+  type Page,
+  type Route,
+} from '@playwright/test';
 import { type Stage, startStage } from '../local-stage/stage.ts';
 import { appFolder } from './app.ts';
 
@@ -108,6 +115,12 @@ export async function funkloch(page: Page): Promise<void> {
     page.evaluate((file) => performance.getEntriesByType('resource').some(({ name }) => name.endsWith(file)), last);
   await expect.poll(isThere).toBe(true);
   await page.context().setOffline(true);
+}
+
+/** For a command that the server carries out, and nobody hears of it. */
+export async function antwortVerlieren(route: Route): Promise<void> {
+  await route.fetch();
+  await route.abort();
 }
 
 export const foto = {

@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test';
-import { anmelden, expect, test } from './journey.ts';
+import type { Page } from '@playwright/test';
+import { anmelden, antwortVerlieren, expect, test } from './journey.ts';
 
 async function mitteilungen(page: Page, benutzer: string) {
   await anmelden(page, benutzer);
@@ -10,12 +10,6 @@ async function mitteilungen(page: Page, benutzer: string) {
 async function loeschen(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Mitteilung löschen' }).first().click();
   await page.getByRole('button', { name: 'Ja' }).click();
-}
-
-/** The server carries out the command, and nobody hears of it. */
-async function antwortVerlieren(route: Route): Promise<void> {
-  await route.fetch();
-  await route.abort();
 }
 
 test('a message from a template arrives on a second device, as a notice and in its list', async ({

@@ -1,19 +1,16 @@
 import { afterNextRender, inject, Injectable, Injector } from '@angular/core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
-import { Action, Store } from '@ngrx/store';
-import { filter, tap } from 'rxjs';
-import { APP_RESET_ACTION, START_APP_ACTION } from '@lumra-app/appstart/actions';
+import { Action } from '@ngrx/store';
+import { filter, finalize, mergeMap, tap } from 'rxjs';
+import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
-import * as op from '@lumra-app/clients/benutzerverwaltung';
-import { POST_CORONA_CERT_VALIDATION_FEHLER } from '@lumra-app/clients/einlasskontrolle';
 import { NotificationService } from '@lumra-app/providers';
-import { operationOf, type RequestError } from 'vrek/store';
-import { commandProofs, type Proof } from './command-proofs';
+import { CommandOutcomes, GESCHEITERTE } from './command-outcomes.service';
 import { CommandsUnderWay } from './commands-under-way.service';
-import { getBenutzer } from './operativ/app-state/app.state.reducer';
-import { istAblehnung } from './shared/formular/command.service';
+import type { Ausgang } from './shared/formular/command.service';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
+import { userCommandOf } from './user-command';
 
 export const nichtUebertragen =
   'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
@@ -27,28 +24,6 @@ export interface Betreff {
   gesagtIn?: string;
 }
 
-type Answer = Action & { payload?: unknown; optPayload?: Betreff | null };
-
-/** A command that the server may have taken although its answer was lost. */
-interface Watched {
-  body: unknown;
-  isProven: Proof;
-  isSeen?: boolean;
-  /** What the user was told of, once it has failed. */
-  failed?: Pick<Betreff, 'titel'>;
-}
-
-/** The same object in a command and in its outcome. */
-const bodyOf = (action: Answer) =>
-  Object.entries(action).find(([name]) => !['type', 'payload', 'optPayload'].includes(name))?.[1] as unknown;
-
-/** The app itself sends the first two; the admission screen shows for itself that a certificate was not checked. */
-const withoutToast: string[] = [
-  op.POST_REGISTRIERE_PUSH_NOTIFICATION_FEHLER,
-  op.POST_SCHREIBE_SCANNERLOG_FEHLER,
-  POST_CORONA_CERT_VALIDATION_FEHLER,
-];
-
 /**
  * Screens leave as soon as a command is on its way. Whoever believes that a report was saved must hear when it was
  * not, on whatever screen they are by then.
@@ -61,42 +36,20 @@ export class FailedCommandEffects {
   private readonly eintraege = inject(Eintraege);
   private readonly notificationService = inject(NotificationService);
   private readonly injector = inject(Injector);
-  private readonly benutzer = inject(Store).selectSignal(getBenutzer);
-  private watched: Watched[] = [];
+  private readonly outcomes = inject(CommandOutcomes);
+  private readonly gescheiterte = inject(GESCHEITERTE);
 
-  /** From the moment a command leaves: the screen can show it before its failure is known. */
-  readonly proofs$ = createEffect(
+  readonly command$ = createEffect(
     () =>
       this.actions$.pipe(
-        tap((action: Answer) => {
-          const operation = operationOf(action);
-          if (action.type === APP_RESET_ACTION) {
-            this.watched = [];
-          } else if (operation?.isCommand && operation.state === 'requested') {
-            const body = bodyOf(action);
-            const isProven = commandProofs[action.type]?.(body as never, this.benutzer()?.benutzer_id);
-            this.watched = isProven ? [...this.watched, { body, isProven }] : this.watched;
-          } else if (operation?.isCommand && operation.state === 'succeeded') {
-            this.watched = this.watched.filter(({ body }) => body !== bodyOf(action));
-          } else if (operation?.state === 'succeeded') {
-            this.see(action);
-          }
+        filter((action) => userCommandOf(action)?.state === 'requested'),
+        mergeMap((command: Action & { optPayload?: Betreff | null }) => {
+          const betreff = command.optPayload;
+          return this.outcomes.of(command).pipe(
+            tap((ausgang) => this.sagen(ausgang, betreff)),
+            finalize(() => betreff && this.gescheiterte.delete(betreff)),
+          );
         }),
-      ),
-    { dispatch: false },
-  );
-
-  readonly failedCommand$ = createEffect(
-    () =>
-      this.actions$.pipe(
-        filter((action: Answer) => {
-          const operation = operationOf(action);
-          return !!operation?.isCommand && operation.state === 'failed';
-        }),
-        filter(({ type }) => !withoutToast.includes(type)),
-        filter(({ payload, optPayload }) => !optPayload?.wartet || istAblehnung(payload as RequestError)),
-        filter((action) => !this.hasArrived(action)),
-        tap(({ optPayload }) => void this.melden(optPayload)),
       ),
     { dispatch: false },
   );
@@ -126,23 +79,15 @@ export class FailedCommandEffects {
     { dispatch: false },
   );
 
-  /** Whether the server has shown it before its failure was known. Else its notice goes once the server does. */
-  private hasArrived(failure: Answer): boolean {
-    const watched = this.watched.find(({ body }) => body === bodyOf(failure));
-    if (watched?.isSeen) {
-      this.watched = this.watched.filter((each) => each !== watched);
-    } else if (watched && failure.optPayload) {
-      watched.failed = { titel: failure.optPayload.titel };
-      this.eintraege.vermissen(watched.failed);
+  private sagen(ausgang: Ausgang, betreff?: Betreff | null): void {
+    if (ausgang === 'abgelehnt' || (ausgang === 'verloren' && !betreff?.wartet)) {
+      void this.melden(betreff);
+      if (betreff) {
+        this.gescheiterte.add(betreff);
+      }
+    } else if (betreff && this.gescheiterte.delete(betreff)) {
+      this.eintraege.widerrufen(betreff);
     }
-    return !!watched?.isSeen;
-  }
-
-  private see(answer: Answer): void {
-    const seen = this.watched.filter(({ isProven }) => isProven(answer));
-    seen.forEach((each) => (each.isSeen = true));
-    this.watched = this.watched.filter(({ isSeen, failed }) => !isSeen || !failed);
-    seen.forEach(({ failed }) => failed && this.eintraege.gefunden(failed));
   }
 
   private async melden(betreff?: Betreff | null): Promise<void> {

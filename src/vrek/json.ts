@@ -22,7 +22,7 @@ const isObject = (value: unknown): value is Record<string, unknown> => typeof va
 const matches = (value: unknown, wanted: unknown, name = ''): boolean =>
   isObject(wanted)
     ? isObject(value) && Object.entries(wanted).every(([each, part]) => matches(value[each], part, each))
-    : value === wanted || (name.endsWith('_utc') && sameMoment(value, wanted));
+    : (value ?? null) === (wanted ?? null) || (name.endsWith('_utc') && sameMoment(value, wanted));
 
 /** A text field of such a record; empty when it is missing or holds something else. */
 export function textOf(value: unknown): string {

@@ -35,10 +35,7 @@ export class CommandService {
     const outcome = firstValueFrom(
       this.actions$.pipe(
         filter((answer: Answer) => istAntwort(answer, command)),
-        map((answer) => ({ state: operationOf(answer)?.state, error: answer['payload'] as RequestError })),
-        map(({ state, error }) =>
-          state === 'succeeded' ? 'angenommen' : istAblehnung(error) ? 'abgelehnt' : 'verloren',
-        ),
+        map(ausgangOf),
         takeUntil(this.actions$.pipe(ofType(APP_RESET_ACTION))), // whoever signs out gets no answer
       ),
       { defaultValue: 'verloren' as const },
@@ -58,6 +55,14 @@ export function istAntwort(answer: Answer, request: Action): boolean {
         Object.entries(request).every(([name, value]) => name === 'type' || answer[name] === value)))
   );
 }
+
+/** What the answer to a command says of it. */
+export const ausgangOf = (answer: Answer): Ausgang =>
+  operationOf(answer)?.state === 'succeeded'
+    ? 'angenommen'
+    : istAblehnung(answer['payload'] as RequestError)
+      ? 'abgelehnt'
+      : 'verloren';
 
 /** The server has understood a command and does not want it: it will not want it later either. */
 export const istAblehnung = (error: RequestError | null | undefined): boolean =>

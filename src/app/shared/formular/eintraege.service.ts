@@ -6,6 +6,7 @@ import { filter, firstValueFrom, race, Subject, timer } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
+import { GESCHEITERTE } from 'app/command-outcomes.service';
 import { holdsRecord } from 'vrek/json';
 import { fotosIn } from '../bilder/foto-ids';
 import { ZEIGEFRIST } from '../zeigefrist';
@@ -53,8 +54,6 @@ export interface Eintrag<T = unknown> {
   sicher?: boolean;
 }
 
-type Vermisst = Pick<Eintrag, 'titel'>;
-
 /** What a form says of an entry. */
 export type Entwurf<T> = Pick<Eintrag<T>, 'formular' | 'wert' | 'anfang' | 'titel'> & { seite?: string };
 
@@ -84,6 +83,7 @@ export class Eintraege {
   private readonly hub = inject(WebsocketService);
   private readonly fenster = inject(Fenster);
   private readonly mandant = inject(Store).selectSignal(getMandant);
+  private readonly gescheiterte = inject(GESCHEITERTE);
 
   private readonly gespeicherte = signal<readonly Eintrag[]>([]);
   private readonly andereFenster = signal<readonly string[]>([]);
@@ -109,8 +109,6 @@ export class Eintraege {
   private readonly gezeigt = new Subject<string>();
   /** Their window closed before their answer came. The user hears of those that the server does not show meanwhile. */
   private unterbrochene: readonly string[] = [];
-  /** Commands that lie in no form, and of which the user was told that they failed. */
-  private vermisste: readonly Vermisst[] = [];
 
   private letzterMoment = 0;
 
@@ -225,16 +223,6 @@ export class Eintraege {
     this.zurueck((each) => each.versuch !== undefined && betroffene.includes(each), true);
     this.ablehnung.next();
     return [...new Set(betroffene.map(({ titel }) => titel))];
-  }
-
-  /** Its notice stays until the server shows what it was to change. */
-  vermissen(befehl: Vermisst): void {
-    this.vermisste = [...this.vermisste, befehl];
-  }
-
-  gefunden(befehl: Vermisst): void {
-    this.vermisste = this.vermisste.filter((each) => each !== befehl);
-    this.widerrufen(befehl);
   }
 
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
@@ -359,9 +347,9 @@ export class Eintraege {
   }
 
   /** The user was told that it did not arrive. What else has failed of the same record remains so. */
-  private widerrufen({ titel }: Vermisst): void {
+  widerrufen({ titel }: Pick<Eintrag, 'titel'>): void {
     const offene = this.hiesige().filter(({ versuch, weg }) => versuch !== undefined && !weg);
-    if (![...offene, ...this.vermisste].some((each) => each.titel === titel)) {
+    if (![...offene, ...this.gescheiterte].some((each) => each.titel === titel)) {
       this.notifications.withdrawError(titel);
     }
   }

@@ -456,18 +456,18 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(http.match(({ method }) => method === 'GET')).toEqual([]);
   });
 
-  it.each([true, false])('drops what is here of a case only once the user has deleted it: %s', async (istGeloescht) => {
+  it.each([true, false])('drops what is here of a case with it, whether the answer arrives: %s', async (kommtAn) => {
     await oeffnen();
     tippe(null, 'Falscher Fall');
     void seite.protokollFallEntfernen();
     const loeschen = http.expectOne(({ url }) => url.endsWith('/fall/entfernen'));
     seite.neuLaden(); // the server reports the change before it answers
     await zeigen(null);
-    expect([seite.eingabe.istGeloescht(), showError.mock.calls]).toEqual([true, []]);
-    await beantworten(loeschen, istGeloescht);
+    await beantworten(loeschen, kommtAn);
     seite.neuLaden();
     await zeigen(null);
-    expect([seite.eingabe.istNeu(), steht()[1]]).toEqual(istGeloescht ? [false, ''] : [true, 'Falscher Fall']);
+    expect([seite.eingabe.istGeloescht(), seite.eingabe.istNeu(), steht()[1]]).toEqual([true, false, '']);
+    expect(showError).not.toHaveBeenCalled();
   });
 
   it('shows at its entry a correction that did not arrive', async () => {

@@ -98,7 +98,7 @@ describe('LeitstelleDetailPage', () => {
     bestaetigt.mockResolvedValue(true);
     void page.incidentSpeichern(page.incident()!);
     await settled();
-    request('POST', '/aktualisieren2').error(new ProgressEvent('error'));
+    request('POST', '/aktualisieren2').flush({}, { status: 403, statusText: 'Forbidden' });
     await settled();
     expect([showMessageParts.mock.calls, page.entscheidung.istOffen()]).toEqual([[], true]);
 
@@ -160,15 +160,19 @@ describe('LeitstelleDetailPage', () => {
     expect([await page.darfVerlassen(liste), page.incident()?.ist_veranstaltungsrelevant]).toEqual([true, false]);
   });
 
-  it('offers no other command before the new state is there, for which it asks while the hub is away', async () => {
+  it('offers no other command before it shows what came of the last, for which it asks by itself', async () => {
     vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
     page.incidentAbschliessen();
     request('POST', '/abschliessen').flush({});
     page.incidentAbschliessen();
     http.expectNone(({ method }) => method === 'POST');
 
-    await vi.advanceTimersByTimeAsync(3000);
+    serverHat({ ...delegiert, verlauf: [{ meldung_id: 'M', text: 'Bin da' }] });
+    await settled();
     expect(page.befehlLaeuft()).toBe(true);
+    // Whoever has left the screen may be back before the server shows it.
+    expect(TestBed.createComponent(LeitstelleDetailPage).componentInstance.befehlLaeuft()).toBe(true);
+    await vi.advanceTimersByTimeAsync(3000);
     request('GET', '/incident/A/detail').flush({ ...delegiert, ist_abgeschlossen: true });
     await settled();
     expect(page.befehlLaeuft()).toBe(false);

@@ -114,7 +114,7 @@ export class PrueflaufAntworten {
         const istNeu = Date.parse(gefragtUm) > beendet + (eintrag.weg ? 0 : ZEIGEFRIST);
         if (istNeu && eintrag.wert.antwort_id === antwort_id) {
           this.eintraege.verwerfen(eintrag.id);
-          this.eintraege.gefunden(eintrag);
+          this.eintraege.widerrufen(eintrag);
         } else if (istNeu && !eintrag.weg) {
           // Whoever went on asking could begin the run anew when the office deletes it.
           this.eintraege.aendern(eintrag, { istAbgelehnt: true });
