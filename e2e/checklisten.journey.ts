@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { anmelden, expect, test } from './journey.ts';
+import { anmelden, antwortVerlieren, expect, test } from './journey.ts';
 
 async function checklisten(page: Page, benutzer: string): Promise<void> {
   await anmelden(page, benutzer);
@@ -7,17 +7,46 @@ async function checklisten(page: Page, benutzer: string): Promise<void> {
   await page.getByRole('tab', { name: 'Checklisten' }).click();
 }
 
-test('a function area is released with a reason', async ({ page }) => {
+test('a function area is released with a reason, once, although the answer gets lost', async ({ page, stage }) => {
   await checklisten(page, 'Petra Lindner');
   const bereich = page.getByRole('button', { name: /^Gastronomie/ }).first();
+  const menue = page.getByRole('button', { name: 'Weitere Aktionen für Gastronomie' }).first();
+  const freigeben = page.getByRole('button', { name: 'Funktionsbereich freigeben' });
   await expect(bereich).toContainText(/Nicht OK|In Arbeit/);
 
-  await page.getByRole('button', { name: 'Weitere Aktionen für Gastronomie' }).first().click();
-  await page.getByRole('button', { name: 'Funktionsbereich freigeben' }).click();
+  await stage.order({ answers: 'first' });
+  const befehl = stage.hold('/api/command/veranstaltungen/funktionsbereiche/freigeben');
+  await page.route('**/funktionsbereiche/freigeben', antwortVerlieren);
+  await menue.click();
+  await freigeben.click();
   await page.getByPlaceholder('Freigabe Grund...').fill('Heute ohne Ausschank');
   await page.getByRole('button', { name: 'Freigeben', exact: true }).click();
 
+  await expect(bereich).toContainText('Wird übertragen');
+  await menue.click();
+  await expect(page.getByRole('button', { name: 'Prüfbericht ansehen' })).toBeVisible();
+  await expect(freigeben).toBeHidden();
+  await page.getByRole('button', { name: 'Abbrechen' }).click();
+  befehl.release();
   await expect(bereich).toContainText('Freigegeben');
+});
+
+test('a phase is ended once, and can be ended again when that has failed', async ({ page, stage }) => {
+  await checklisten(page, 'Petra Lindner');
+  const menue = page.getByRole('button', { name: 'Weitere Aktionen für Vor dem Einlass' });
+  const beenden = async () => {
+    await menue.click();
+    await page.getByRole('button', { name: 'Phase beenden' }).click();
+    await page.getByRole('button', { name: 'Ja' }).click();
+  };
+  await stage.order({ path: '/api/command', status: 503 });
+  await beenden();
+  await expect(page.getByText('Wird übertragen')).toBeVisible();
+  await expect(menue).toBeHidden();
+  await expect(page.getByText('Die Aktion konnte nicht übertragen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await beenden();
+  await expect(page.getByText('Beendet')).toBeVisible();
 });
 
 test('a task reported by one user shows at the other, and both keep their checklist in view', async ({

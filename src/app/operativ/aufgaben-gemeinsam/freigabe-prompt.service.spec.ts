@@ -1,28 +1,24 @@
 import { TestBed } from '@angular/core/testing';
 import { EffectsModule } from '@ngrx/effects';
-import { Store, StoreModule } from '@ngrx/store';
+import { Action, Store, StoreModule } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/veranstaltungen';
-import { CommandService } from 'app/shared/formular/command.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { FreigabePrompt } from './freigabe-prompt.service';
 
 describe('FreigabePrompt', () => {
-  const ausgang = vi.fn();
+  const geben = vi.fn<(befehl: Action) => Promise<boolean>>();
+  const bereich = { funktionsbereich_id: 'F', phase_id: 'P' };
   const input = () => document.querySelector<HTMLInputElement>('#alertInput')!;
 
   beforeEach(() => {
     document.body.innerHTML = '<ion-app></ion-app>';
-    ausgang.mockReset();
+    geben.mockReset();
     localStorage.clear();
     TestBed.configureTestingModule({
       imports: [StoreModule.forRoot(), EffectsModule.forRoot()],
-      providers: [
-        { provide: CommandService, useValue: { ausgang } },
-        provideTranslateService(),
-        provideFormularTesting(),
-      ],
+      providers: [provideTranslateService(), provideFormularTesting()],
     });
   });
 
@@ -31,8 +27,12 @@ describe('FreigabePrompt', () => {
       'Freigeben',
       'Grund für ',
       '<i>Tor 3</i>',
-      { aufgabe_id: 'A', status: 'FREIGEGEBEN' },
-      (grund) => ({ type: grund }),
+      (freigabe_text) =>
+        new op.PostFunktionsbereichFreigebenAction({
+          ...bereich,
+          freigabe_text,
+        } as op.FunktionsbereichFreigebenRequest),
+      geben,
     );
     await expect.poll(() => document.querySelector('ion-alert b')?.textContent).toBe('<i>Tor 3</i>');
     const vorher = input().value;
@@ -50,24 +50,26 @@ describe('FreigabePrompt', () => {
 
   it('sends the reason as typed, and offers it again when it did not arrive', async () => {
     expect(await freigeben('Abbrechen', 'Regen')).toEqual([false, '']);
-    expect(ausgang).not.toHaveBeenCalled();
+    expect(geben).not.toHaveBeenCalled();
 
-    ausgang.mockResolvedValueOnce('verloren').mockResolvedValue('angenommen');
+    geben.mockResolvedValueOnce(false).mockResolvedValue(true);
     expect(await freigeben('Freigeben', ' Regen ')).toEqual([true, '']);
     expect(await freigeben('Freigeben')).toEqual([true, ' Regen ']);
     expect(await freigeben('Freigeben')).toEqual([true, '']);
-    expect(ausgang.mock.calls).toEqual([[{ type: ' Regen ' }], [{ type: ' Regen ' }], [{ type: '' }]]);
+    expect(geben.mock.calls).toMatchObject(
+      [' Regen ', ' Regen ', ''].map((freigabe_text) => [{ funktionsbereichFreigebenRequest: { freigabe_text } }]),
+    );
   });
 
   it('offers it again when the server has taken and then refused it, until there is nothing left to release', async () => {
-    ausgang.mockResolvedValue('angenommen');
+    geben.mockResolvedValue(true);
     await freigeben('Freigeben', 'Regen');
     TestBed.inject(Eintraege).abgelehnt();
     expect(await freigeben('Abbrechen')).toEqual([false, 'Regen']);
 
     const ungesendete = (['OFFEN', 'OK'] as const).map((status) => {
-      const aufgabe = { aufgabe_id: 'A', status } as op.Aufgabe;
-      TestBed.inject(Store).dispatch(new op.GetAufgabeDetailErfolgreichAction({ aufgabe }, 'A'));
+      const liste = [{ funktionsbereiche: [{ funktionsbereich_status: { ...bereich, status } }] }] as never;
+      TestBed.inject(Store).dispatch(new op.GetVeranstaltungFunktionsbereicheChecklistenErfolgreichAction(liste, 'V'));
       return TestBed.inject(Eintraege).ungesendete().length;
     });
     expect(ungesendete).toEqual([1, 0]);

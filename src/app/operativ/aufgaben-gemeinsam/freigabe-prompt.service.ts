@@ -1,6 +1,7 @@
 import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { Actions } from '@ngrx/effects';
 import { Action } from '@ngrx/store';
+import { proofOf } from 'app/command-proofs';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
@@ -25,24 +26,21 @@ export class FreigabePrompt {
     });
   }
 
-  /**
-   * `beweis` is what the server shows of this release, and of no other. Takes the reason as typed, the empty text too.
-   * Tells whether the release is on its way.
-   */
+  /** Tells whether the release is on its way. A reason that did not reach the server, or was refused, is offered again. */
   async freigeben(
     header: string,
     frage: string,
     titel: string,
-    beweis: object,
     befehl: (grund: string) => Action,
+    geben: (befehl: Action) => Promise<boolean>,
   ): Promise<boolean> {
-    // A reason that did not reach the server, or was refused, is offered again.
+    const beweis = proofOf(befehl(''))!;
     const eingabe = runInInjectionContext(
       this.injector,
       () =>
         new Eingabe(() => FREIGABE + JSON.stringify(beweis), '', {
           titel: () => titel,
-          senden: ({ wert }) => befehl(wert),
+          senden: ({ wert }) => geben(befehl(wert)),
           beweis: () => beweis,
         }),
     );
@@ -55,7 +53,7 @@ export class FreigabePrompt {
     return true;
   }
 
-  /** Null if the user does not release it after all. */
+  /** The reason as typed, the empty text too; null if the user does not release it after all. */
   async grundErfragen(header: string, frage: string, titel: string, value = ''): Promise<string | null> {
     const { role, data } = await this.rueckfrage.stellen<{ values: { freigabegrund: string } }>(
       {

@@ -6,6 +6,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cameraOutline, chevronForward, eyeOutline } from 'ionicons/icons';
 import { Aufgabe, PhasenChecklistenAufgaben } from '@lumra-app/clients/veranstaltungen';
+import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
 import { DisplayBenutzerPipe } from 'app/shared/pipes/display-benutzer.pipe';
 import { VrekStatusBubbleComponent } from 'app/shared/vrek-status-bubble/vrek-status-bubble.component';
@@ -35,6 +36,7 @@ import { SLIDER_SCROLL_TO_AUFGABE_ID_KEY } from '../aufgaben-gemeinsam/storage-k
 })
 export class ChecklisteSlideComponent {
   readonly eintrag = input.required<PhasenChecklistenAufgaben>();
+  readonly befehle = input.required<Befehlsfolge>();
   readonly aktualisieren = output();
   readonly oeffnen = output<Aufgabe>();
 

@@ -5,7 +5,6 @@ import { provideTranslateService } from '@ngx-translate/core';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
-import { holdsRecord } from 'vrek/json';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
 import { RETURN_CHECKLISTE_ID_KEY, SLIDER_CHECKLISTE_ID_KEY } from '../aufgaben-gemeinsam/storage-keys';
 import { FunktionsbereichChecklistenAufgabenPage } from './funktionsbereich-checklisten-aufgaben.page';
@@ -54,20 +53,5 @@ describe('FunktionsbereichChecklistenAufgabenPage', () => {
     slider.aufgabeOeffnen({ checkliste_id: 'C2' } as op.Checkliste, { aufgabe_id: 'A' } as op.Aufgabe);
     slider.aufgabeOeffnen({ checkliste_id: 'C3' } as op.Checkliste, { aufgabe_id: 'B' } as op.Aufgabe);
     expect(localStorage.getItem(RETURN_CHECKLISTE_ID_KEY)).toBe('C1');
-  });
-
-  it.each([
-    ['the checklist in this phase', 'P', 'FREIGEGEBEN', 'OFFEN', true],
-    ['the checklist in another phase', 'Q', 'FREIGEGEBEN', 'OFFEN', false],
-    ['only a task of it', 'P', 'OFFEN', 'FREIGEGEBEN', false],
-  ])('takes a release for arrived by what the server shows: %s', async (_, phase_id, checkliste, aufgabe, bewiesen) => {
-    await page().checklisteFreigeben({ checkliste_id: 'C1' } as op.Checkliste, { phase_id: 'P' });
-    const phase = {
-      checkliste: { checkliste_id: 'C1' },
-      phase: { phase_id },
-      checkliste_status: { status: checkliste },
-      aufgaben: [{ aufgabe_id: 'A', checkliste_id: 'C1', status: aufgabe }],
-    };
-    expect(holdsRecord([{ phasen: [phase] }], freigeben.mock.lastCall?.[3])).toBe(bewiesen);
   });
 });

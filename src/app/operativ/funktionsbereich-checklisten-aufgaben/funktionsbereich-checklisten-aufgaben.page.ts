@@ -27,6 +27,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { PageHeaderComponent } from 'app/shared/page-header/page-header.component';
 import { PageRefresherDirective } from 'app/shared/page-refresher.directive';
@@ -106,6 +107,11 @@ export class FunktionsbereichChecklistenAufgabenPage {
   private readonly params = this.route.snapshot.params;
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly slides = viewChild<ElementRef<SwiperContainer>>('slides');
+
+  /** By checklist and phase. */
+  readonly befehle = new Befehlsfolge(
+    () => new op.GetFunktionsbereichChecklistenAufgabenAction(this.params['funktionsbereichId']),
+  );
 
   private readonly aktuellerFunktionsbereich = this.store.selectSignal(getAktuellerFunktionsbereich);
 
@@ -238,8 +244,10 @@ export class FunktionsbereichChecklistenAufgabenPage {
   /** Offers the release for the phases in which something is left to release. */
   menueOeffnen({ checkliste, phasen }: op.PhasenChecklistenAufgaben): Promise<void> {
     const offenePhasen = phasen.filter(
-      ({ checkliste_status, aufgaben }) =>
-        !istErledigt(checkliste_status?.status) && aufgaben.some((each) => each.benutzer_darf_bearbeiten !== false),
+      ({ checkliste_status, aufgaben, phase }) =>
+        !istErledigt(checkliste_status?.status) &&
+        !this.befehle.laeuft(checkliste.checkliste_id + phase.phase_id) &&
+        aufgaben.some((each) => each.benutzer_darf_bearbeiten !== false),
     );
     return this.befehleMenue.oeffnen(
       [
@@ -264,7 +272,6 @@ export class FunktionsbereichChecklistenAufgabenPage {
       'Checkliste freigeben',
       'Bitte nenne den Grund für die Freigabe der Checkliste ',
       titel,
-      { checkliste: { checkliste_id }, phase: { phase_id }, checkliste_status: { status: 'FREIGEGEBEN' } },
       (freigabe_text) =>
         new op.PostChecklisteFreigebenAction(
           {
@@ -277,6 +284,7 @@ export class FunktionsbereichChecklistenAufgabenPage {
           },
           { titel },
         ),
+      (befehl) => this.befehle.geben(befehl, checkliste_id + phase_id),
     );
   }
 

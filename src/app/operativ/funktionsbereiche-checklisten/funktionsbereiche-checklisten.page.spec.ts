@@ -6,7 +6,6 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
-import { holdsRecord } from 'vrek/json';
 import { AktuelleVeranstaltungSetzenAction } from '../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../app-state/app.state.reducer';
 import { FreigabePrompt } from '../aufgaben-gemeinsam/freigabe-prompt.service';
@@ -66,16 +65,13 @@ describe('FunktionsbereicheChecklistenPage', () => {
     veranstaltung({ veranstaltung_id: 'V', titel: 'Finale' } as op.Veranstaltung);
     veranstaltung();
     await page.funktionsbereichFreigeben(bereich, phase);
-    expect(freigeben.mock.lastCall?.[4]('Regen').funktionsbereichFreigebenRequest).toEqual({
+    expect(freigeben.mock.lastCall?.[3]('Regen').funktionsbereichFreigebenRequest).toEqual({
       veranstaltung_id: 'V',
       freigabe_text: 'Regen',
       funktionsbereich_id: 'F',
       phase_id: 'P',
       zeitpunkt_utc: expect.stringMatching(/^.{23}Z$/),
     });
-    const frei = (phase_id: string) => [{ funktionsbereich_status: { ...bereich, phase_id, status: 'FREIGEGEBEN' } }];
-    const istBewiesen = (antwort: unknown) => holdsRecord(antwort, freigeben.mock.lastCall?.[3]);
-    expect([istBewiesen(frei('P')), istBewiesen(frei('in der Phase davor'))]).toEqual([true, false]);
   });
 
   it.each([true, false])('ends a phase only after a yes: %s', async (ja) => {

@@ -17,6 +17,7 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { apiPath } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
+import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { nachUndNach } from 'app/shared/nach-und-nach';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
@@ -64,6 +65,11 @@ export class FunktionsbereicheChecklistenPage {
   /** The last one there was: the commands still count for it when it has just left the list. */
   private readonly aktuelleVeranstaltung = toSignal(
     this.store.select(getAktuelleVeranstaltung).pipe(filter((veranstaltung) => veranstaltung !== null)),
+  );
+  /** By the phase, and by phase and function area. */
+  readonly befehle = new Befehlsfolge(
+    () =>
+      new op.GetVeranstaltungFunktionsbereicheChecklistenAction(this.aktuelleVeranstaltung()?.veranstaltung_id ?? ''),
   );
   readonly laden = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLaden);
   readonly ladefehler = this.store.selectSignal(getUiZeigePhasenVeranstaltungFunktionsbereicheLadefehler);
@@ -165,7 +171,10 @@ export class FunktionsbereicheChecklistenPage {
       icon: lockOpenOutline,
       ausfuehren: () => this.funktionsbereichFreigeben(funktionsbereich, phase),
     };
-    const nichtsFreizugeben = veranstaltung_status?.ist_beendet || istErledigt(status);
+    const nichtsFreizugeben =
+      veranstaltung_status?.ist_beendet ||
+      istErledigt(status) ||
+      this.befehle.laeuft(phase.phase_id + funktionsbereich.funktionsbereich_id);
     return this.befehleMenue.oeffnen(
       [
         ...(nichtsFreizugeben ? [] : [freigeben]),
@@ -182,14 +191,17 @@ export class FunktionsbereicheChecklistenPage {
   async veranstaltungFreigeben(phase: op.Phase): Promise<void> {
     const request = await this.bestaetigt('Veranstaltung freigeben', ' freigegeben werden?', phase);
     if (request) {
-      this.store.dispatch(new op.PostVeranstaltungFreigebenAction(request, { titel: phase.titel }));
+      void this.befehle.geben(new op.PostVeranstaltungFreigebenAction(request, { titel: phase.titel }), phase.phase_id);
     }
   }
 
   async veranstaltungPhaseBeenden(phase: op.Phase): Promise<void> {
     const request = await this.bestaetigt('Veranstaltung beenden', ' beendet werden?', phase);
     if (request) {
-      this.store.dispatch(new op.PostVeranstaltungPhaseBeendenAction(request, { titel: phase.titel }));
+      void this.befehle.geben(
+        new op.PostVeranstaltungPhaseBeendenAction(request, { titel: phase.titel }),
+        phase.phase_id,
+      );
     }
   }
 
@@ -205,12 +217,12 @@ export class FunktionsbereicheChecklistenPage {
       'Funktionsbereich freigeben',
       'Bitte nenne den Grund für die Freigabe des Funktionsbereichs ',
       titel,
-      { funktionsbereich_id, phase_id, status: 'FREIGEGEBEN' },
       (freigabe_text) =>
         new op.PostFunktionsbereichFreigebenAction(
           { veranstaltung_id, freigabe_text, funktionsbereich_id, zeitpunkt_utc: new Date().toISOString(), phase_id },
           { titel },
         ),
+      (befehl) => this.befehle.geben(befehl, phase_id + funktionsbereich_id),
     );
   }
 
