@@ -1,4 +1,4 @@
-import { inject, Injectable, InjectionToken } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import {
@@ -25,9 +25,6 @@ import { WS_COMMAND_FAILED } from './websocket.actions';
 
 /** So long after its end the server may still be about to show a command. The user hears of a failure within 5 s. */
 const PATIENCE = 4500;
-
-/** What the user was told has failed, as long as the server does not show it. */
-export const GESCHEITERTE = new InjectionToken('Failed commands', { factory: () => new Set<{ titel: string }>() });
 
 /** What became of a command is what the server shows, not what it answers: that gets lost, or comes too soon. */
 @Injectable({ providedIn: 'root' })

@@ -32,10 +32,6 @@ const lacks =
     );
   };
 
-const aufgabe = (status: op.Aufgabe['status']) => (body: op.AufgabeRequest) => ({
-  aufgabe_id: body.aufgabe_id,
-  status,
-});
 const fall = (fields: object) => (body: op.FunkprotokollFallRequest) => ({ fall_id: body.fall_id, ...fields });
 const incident = (fields: object) => (body: incidents.IncidentRequest) => ({
   incident_id: body.incident_id,
@@ -48,8 +44,6 @@ const phase = (fields: object) => (body: op.VeranstaltungPhaseRequest) => ({
 
 /** Of the commands of one tap, made from their bodies. */
 const proofs: Partial<Record<string, (body: never, benutzerId?: string) => Proof>> = {
-  [op.POST_AUFGABE_OK_ERFASSEN]: aufgabe('OK'),
-  [op.POST_AUFGABE_FREIGEBEN]: aufgabe('FREIGEGEBEN'),
   [op.POST_AUFGABE_BILD_ENTFERNEN]: ({ aufgabe_id, bild_id }: op.AufgabeBildRequest) =>
     lacks(bild_id, 'bild_ids', op.GET_AUFGABE_BILD_IDS_ERFOLGREICH, { aufgabe_id }),
   [op.POST_FEHLERBILD_ENTFERNEN]: ({ aufgabe_id, bild_id }: op.AufgabeBildRequest) =>

@@ -5,7 +5,7 @@ import { filter, finalize, mergeMap, tap } from 'rxjs';
 import { START_APP_ACTION } from '@lumra-app/appstart/actions';
 import { AuthService } from '@lumra-app/auth';
 import { NotificationService } from '@lumra-app/providers';
-import { CommandOutcomes, GESCHEITERTE } from './command-outcomes.service';
+import { CommandOutcomes } from './command-outcomes.service';
 import { CommandsUnderWay } from './commands-under-way.service';
 import type { Ausgang } from './shared/formular/command.service';
 import { Eintraege } from './shared/formular/eintraege.service';
@@ -33,11 +33,12 @@ export class FailedCommandEffects {
   private readonly actions$ = inject(Actions);
   private readonly authService = inject(AuthService);
   private readonly commandsUnderWay = inject(CommandsUnderWay);
-  private readonly eintraege = inject(Eintraege);
   private readonly notificationService = inject(NotificationService);
+  private readonly eintraege = inject(Eintraege);
   private readonly injector = inject(Injector);
   private readonly outcomes = inject(CommandOutcomes);
-  private readonly gescheiterte = inject(GESCHEITERTE);
+  /** What the user was told of, as long as the server does not show it. */
+  private readonly gescheiterte = new Set<Betreff>();
 
   readonly command$ = createEffect(
     () =>
@@ -80,13 +81,17 @@ export class FailedCommandEffects {
   );
 
   private sagen(ausgang: Ausgang, betreff?: Betreff | null): void {
-    if (ausgang === 'abgelehnt' || (ausgang === 'verloren' && !betreff?.wartet)) {
+    const istLaengstDa = !!betreff && this.eintraege.schonGezeigte.has(betreff.titel);
+    if (ausgang === 'abgelehnt' || (ausgang === 'verloren' && !betreff?.wartet && !istLaengstDa)) {
       void this.melden(betreff);
       if (betreff) {
         this.gescheiterte.add(betreff);
       }
     } else if (betreff && this.gescheiterte.delete(betreff)) {
-      this.eintraege.widerrufen(betreff);
+      // What else has failed of the same record remains so.
+      if (![...this.gescheiterte].some(({ titel }) => titel === betreff.titel)) {
+        this.notificationService.withdrawError(betreff.titel);
+      }
     }
   }
 

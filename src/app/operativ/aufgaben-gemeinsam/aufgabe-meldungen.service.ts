@@ -8,7 +8,8 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { getBenutzer } from '@lumra-app/mandant/reducer';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import type { MitFotos } from 'app/shared/bilder/formular-fotos';
-import { BEDENKZEIT, Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { BEDENKZEIT, Eintraege } from 'app/shared/formular/eintraege.service';
+import { type Eintrag, istWeg } from 'app/shared/formular/eintrag';
 import { Zustellung } from 'app/shared/formular/zustellung';
 import { type AufgabeIds, aufgabeUrl, formularUrl, meldung } from './aufgabe-ids';
 import {
@@ -83,14 +84,14 @@ export class AufgabeMeldungen {
   /** What the user has said last of a task and the server does not show yet, unless they have to decide about it. */
   kommenderStatus(aufgabe: op.Aufgabe): Meldung | null {
     const wort = this.wort(aufgabe.aufgabe_id) ?? this.angekommene().get(aufgabe.aufgabe_id);
-    const status = !wort || wort.istAbgelehnt ? null : wort.wert.status;
+    const status = !wort || wort.lage === 'abgelehnt' ? null : wort.wert.status;
     return status === aufgabe.status ? null : status;
   }
 
   /** How that stands which was entered for a task; null if the server has it all. */
   lage(aufgabe: op.Aufgabe): 'unterwegs' | 'ungesendet' | null {
     const eintraege = this.zustellung.fuer(aufgabe.aufgabe_id);
-    const istUnterwegs = eintraege.length ? eintraege.some(({ weg }) => weg) : !!this.kommenderStatus(aufgabe);
+    const istUnterwegs = eintraege.length ? eintraege.some(istWeg) : !!this.kommenderStatus(aufgabe);
     return istUnterwegs ? 'unterwegs' : eintraege.length || this.entwuerfe(aufgabe).length ? 'ungesendet' : null;
   }
 
@@ -99,10 +100,10 @@ export class AufgabeMeldungen {
     const { aufgabe_id } = stand.aufgabe;
     const wort = this.wort(aufgabe_id);
     const teile = wort ? [wort] : this.fotosFuer('NICHT_OK', aufgabe_id);
-    if (!teile.length || teile.some(({ weg }) => weg)) {
+    if (!teile.length || teile.some(istWeg)) {
       return null;
     }
-    const abgelehnter = teile.find(({ istAbgelehnt }) => istAbgelehnt);
+    const abgelehnter = teile.find(({ lage }) => lage === 'abgelehnt');
     const ungesehen = abgelehnter && this.schritt(abgelehnter, stand)?.ungesehen;
     const { status, texte } = wort?.wert ?? { status: 'NICHT_OK', texte: {} };
     const grund = ungesehen ?? (abgelehnter ? 'abgelehnt' : 'wartet');
@@ -111,8 +112,8 @@ export class AufgabeMeldungen {
 
   /** "Nicht OK" has not got through: text and photos wait for it. */
   wartetNichtOk(aufgabeId: string): boolean {
-    const { weg, istAbgelehnt, wert } = this.wort(aufgabeId) ?? {};
-    return wert?.status === 'NICHT_OK' && !weg && !istAbgelehnt;
+    const wort = this.wort(aufgabeId);
+    return wort?.lage === 'verloren' && wort.wert.status === 'NICHT_OK';
   }
 
   /** What the user has written last for a task and the server does not have. */
@@ -122,7 +123,7 @@ export class AufgabeMeldungen {
 
   /** The forms of a task in which something lies that was not sent, or stands alone. */
   entwuerfe({ aufgabe_id }: op.Aufgabe): Formular[] {
-    const hatFotos = !this.wort(aufgabe_id) && this.fotosFuer('OK', aufgabe_id).some(({ weg }) => !weg);
+    const hatFotos = !this.wort(aufgabe_id) && !this.fotosFuer('OK', aufgabe_id).every(istWeg);
     return (['NICHT_OK', 'OK'] as const).filter(
       (formular) => this.eintraege.offener(textOf(formular, aufgabe_id)) || (formular === 'OK' && hatFotos),
     );

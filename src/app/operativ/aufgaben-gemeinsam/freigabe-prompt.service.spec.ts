@@ -45,6 +45,7 @@ describe('FreigabePrompt', () => {
       .dispatchEvent(new MouseEvent('click'));
     const result = await answer;
     document.querySelector('ion-alert')?.remove();
+    await new Promise((resolve) => setTimeout(resolve)); // nobody is faster than its answer
     return [result, vorher];
   }
 

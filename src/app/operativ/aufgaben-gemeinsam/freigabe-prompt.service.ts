@@ -4,6 +4,7 @@ import { Action } from '@ngrx/store';
 import { proofOf } from 'app/command-proofs';
 import { Eingabe } from 'app/shared/formular/eingabe';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { istWeg } from 'app/shared/formular/eintrag';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { holdsRecord } from 'vrek/json';
 import { operationOf } from 'vrek/store';
@@ -72,10 +73,10 @@ export class FreigabePrompt {
 
   /** What is done meanwhile offers no release any more: one that did not arrive could not be sent again. */
   private aufraeumen(datensaetze: unknown): void {
-    for (const { id, formular, weg } of this.eintraege.mitAnfang(FREIGABE)) {
-      const erledigt = JSON.parse(formular.slice(FREIGABE.length).replace('"FREIGEGEBEN"', '"OK"'));
-      if (!weg && holdsRecord(datensaetze, erledigt)) {
-        this.eintraege.verwerfen(id);
+    for (const eintrag of this.eintraege.mitAnfang(FREIGABE)) {
+      const erledigt = JSON.parse(eintrag.formular.slice(FREIGABE.length).replace('"FREIGEGEBEN"', '"OK"'));
+      if (!istWeg(eintrag) && holdsRecord(datensaetze, erledigt)) {
+        this.eintraege.verwerfen(eintrag.id);
       }
     }
   }

@@ -1,4 +1,4 @@
-import type { Eintrag } from 'app/shared/formular/eintraege.service';
+import type { Eintrag } from 'app/shared/formular/eintrag';
 
 /** All that is entered for a case lies in forms whose names begin so. */
 export const formularOf = (veranstaltung_id = '', fall_id = '') => `funkprotokoll::${veranstaltung_id}::${fall_id}`;

@@ -39,9 +39,10 @@ describe('MitteilungPage', () => {
   const settled = () => new Promise((resolve) => setTimeout(resolve));
   /** By now the list would show what has arrived at the first attempt. */
   const nochmalSenden = async () => {
-    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3000 });
+    vi.useFakeTimers();
     void form.mitteilungSenden();
-    await settled();
+    await vi.advanceTimersByTimeAsync(3000);
+    vi.useRealTimers();
   };
   /** Switches a group on and ticks these entries of its list. */
   const waehle = async (feld: MitteilungPage['gruppen'][number]['feld'], ...titel: string[]) => {

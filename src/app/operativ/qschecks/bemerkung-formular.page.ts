@@ -18,7 +18,7 @@ import { FotoService } from 'app/shared/bilder/foto.service';
 import { FormularFotos } from 'app/shared/bilder/formular-fotos';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe } from 'app/shared/formular/eingabe';
-import { type Eintrag, gleich } from 'app/shared/formular/eintraege.service';
+import { type Eintrag, gleich } from 'app/shared/formular/eintrag';
 import { TextFotoFormularComponent } from 'app/shared/formular/text-foto-formular.component';
 import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { ofShownRecord } from 'app/shared/read-model';
@@ -152,11 +152,11 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     }
   }
 
-  private async uebertragen({ wert, titel, um, fruehere = [] }: Eintrag<Bemerkung>): Promise<boolean> {
+  private async uebertragen({ wert, titel, um, versuche = [] }: Eintrag<Bemerkung>): Promise<boolean> {
     const { prueflauf_id, pruefobjekt_id, pruefplan_id } = this.prueflauf()!;
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
-    const [ziel, bekannte] = [this.ziel(), [this.gespeichert, wert, ...fruehere]];
+    const [ziel, bekannte] = [this.ziel(), [this.gespeichert, ...versuche]];
     const uploadIds = await this.fotos.hochladen(wert.bild_ids);
     if (!uploadIds) {
       return false;

@@ -1,6 +1,7 @@
 import { computed, effect, inject, linkedSignal, signal, untracked } from '@angular/core';
 import { NEVER } from 'rxjs';
-import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { type Eintrag, istWeg } from 'app/shared/formular/eintrag';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import type { AnzeigeBild } from 'vrek/components/bild-vorschau';
@@ -77,7 +78,7 @@ export class EinzelFotos extends FotoListe {
   }
 
   override istAbgelehnt(bildId: string): boolean {
-    return !!this.eintragOf(bildId)?.istAbgelehnt;
+    return this.eintragOf(bildId)?.lage === 'abgelehnt';
   }
 
   /** Others have the server's photos on screen too. */
@@ -91,7 +92,7 @@ export class EinzelFotos extends FotoListe {
         header: 'Foto',
         buttons: [
           { text: 'Verwerfen', role: 'destructive' },
-          { text: 'Erneut versuchen', role: 'cancel', handler: () => !eintrag.weg && this.wege.senden(eintrag) },
+          { text: 'Erneut versuchen', role: 'cancel', handler: () => !istWeg(eintrag) && this.wege.senden(eintrag) },
         ],
       },
       ['Das Bild ist ', 'noch nicht übertragen', '.'],

@@ -112,12 +112,10 @@ describe('Eingabe', () => {
     await zweiter.angekommen;
     nachher.setzen('Anders');
     const dritter = sende(nachher);
-    expect(notifications.withdrawError).not.toHaveBeenCalled();
+    expect(notifications.withdrawError).toHaveBeenCalledWith('Meldung: Meins'); // nobody needs to read that any more
     dritter.antwort(true);
     await vi.advanceTimersByTimeAsync(3000);
-    expect(notifications.withdrawError).toHaveBeenCalledExactlyOnceWith('Meldung');
     expect([await dritter.angekommen, nachher.wert()]).toEqual([true, '']);
-    expect(notifications.withdrawError).toHaveBeenCalledExactlyOnceWith('Meldung');
     expect(zweiter.id).toBe(erster.id);
     expect(dritter.id).not.toBe(erster.id);
 
@@ -139,7 +137,7 @@ describe('Eingabe', () => {
       async (versuch: ReturnType<typeof sende>) => {
         versuch.antwort(true);
         await vi.advanceTimersByTimeAsync(100);
-        expect(eintraege().abgelehnt()).toEqual(['Meldung']);
+        expect(eintraege().abgelehnt()).toEqual(['Meldung: Meins']);
         expect(await versuch.angekommen).toBe(false);
       },
     ],
@@ -149,7 +147,7 @@ describe('Eingabe', () => {
         versuch.antwort(true);
         await vi.advanceTimersByTimeAsync(3000);
         expect(await versuch.angekommen).toBe(true);
-        expect(eintraege().abgelehnt()).toEqual(['Meldung']);
+        expect(eintraege().abgelehnt()).toEqual(['Meldung: Meins']);
       },
     ],
     [
@@ -207,7 +205,7 @@ describe('Eingabe', () => {
 
   it('never returns into a field that was free at once', async () => {
     const form = oeffne(true);
-    const reihen = () => form.ungesendete().map(({ wert, weg }) => [wert, weg]);
+    const reihen = () => form.ungesendete().map(({ wert, lage }) => [wert, lage]);
     form.setzen('Erste');
     const erste = sende(form);
     expect([form.wert(), reihen()]).toEqual(['', [['Erste', 'unterwegs']]]);
@@ -215,7 +213,7 @@ describe('Eingabe', () => {
     erste.antwort(false);
     await erste.angekommen;
     form.setzen('Zweite');
-    expect([form.wert(), reihen()]).toEqual(['Zweite', [['Erste', undefined]]]);
+    expect([form.wert(), reihen()]).toEqual(['Zweite', [['Erste', 'verloren']]]);
 
     // What did not arrive can be corrected in the field, while the next one waits behind it.
     form.korrigieren(form.ungesendete()[0]);
@@ -281,7 +279,7 @@ describe('Eingabe', () => {
       expect([form.wert(), localStorage.length]).toEqual([text, 0]);
     }
     expect(notifications.showMessage).toHaveBeenCalledOnce();
-    expect(notifications.withdrawError).toHaveBeenCalledTimes(2);
+    expect(notifications.withdrawError).toHaveBeenCalledExactlyOnceWith('Meldung: Neu');
   });
 
   it('goes on with what was sent, in a form for one record', async () => {

@@ -7,13 +7,11 @@ import { fotosIn, mitUploadIds } from '../bilder/foto-ids';
 import { FotoService } from '../bilder/foto.service';
 import { ZEIGEFRIST } from '../zeigefrist';
 import { type Ausgang, CommandService } from './command.service';
-import { Eintraege, type Eintrag, gleich } from './eintraege.service';
+import { Eintraege } from './eintraege.service';
+import { type Eintrag, gleich, worum } from './eintrag';
 import { feldweise, strittiges } from './feldweise';
 
-/**
- * What a form says about the entries that are made in it. A rule goes by the entry that it is given: the form may hold the
- * next one by then, so nothing can be read there meanwhile.
- */
+/** What a form says about its entries. A rule goes by the entry that it is given: the form may hold the next one by then. */
 export interface Formular<T> {
   /** Names an entry to the user from the first letter on, in lists and in notices. */
   titel: (wert: T) => string;
@@ -72,26 +70,15 @@ export class Eingabe<T = string> {
   );
   /** What the form shows while nothing is typed. */
   private readonly grund = computed(() => this.gesendeter()?.wert ?? this.stand() ?? this.leer);
-  private readonly wirdGefragt = signal(false);
 
-  readonly wert = computed(() => {
-    if (this.wirdGefragt()) {
-      throw new Error('A rule of a form goes by its entry: the form may hold the next one.');
-    }
-    return this.offener()?.wert ?? this.grund();
-  });
+  readonly wert = computed(() => this.offener()?.wert ?? this.grund());
   readonly wirdGesendet = computed(() => !this.offener() && !!this.erwarteter());
   /** What is in the form was sent before, and did not arrive. */
-  readonly istGescheitert = computed(() => this.offener()?.versuch !== undefined);
+  readonly istGescheitert = computed(() => !!this.offener()?.versuche);
   /** There is something that the server does not have. */
   readonly istOffen = computed(() => !!this.offener());
   /** What has left a form that was free at once and is not there yet, the oldest first. */
-  readonly ungesendete = computed(() =>
-    this.eintraege
-      .mitAnfang<T>(`${this.name()}::`)
-      .filter(({ weg }) => weg !== 'gesehen')
-      .reverse(),
-  );
+  readonly ungesendete = computed(() => this.eintraege.mitAnfang<T>(`${this.name()}::`).reverse());
   /** What somebody else has sent where the user has written too: the user decides which of the two counts. */
   readonly inzwischen = computed(() => {
     const [offener, stand, gesendeter] = [this.offener(), this.stand(), this.gesendeter()];
@@ -152,7 +139,7 @@ export class Eingabe<T = string> {
 
   /** The user's own entry counts, whatever the server has by now. */
   behalten(): void {
-    this.eintraege.aendern(this.offener()!, { anfang: this.grund(), versuch: undefined });
+    this.eintraege.aendern(this.offener()!, { anfang: this.grund(), versuche: undefined });
   }
 
   /** Where two people have written the same, the other one's counts. */
@@ -186,15 +173,15 @@ export class Eingabe<T = string> {
   }
 
   /** Tells whether the server has taken the entry. If not, it lies where it was. */
-  async senden(eintrag: Eintrag<T> | undefined = this.offener()): Promise<boolean> {
+  async senden(welcher: Eintrag<T> | undefined = this.offener()): Promise<boolean> {
     if (this.wirdGesendet()) {
       return false;
     }
+    const eintrag = welcher ?? this.merken(this.wert());
     const { schliessen, sofortFrei, titel } = this.formular;
     const name = this.name();
-    const abgeschickter = eintrag ?? this.merken(this.wert());
     const gesendeter = this.eintraege.abschicken(
-      { ...abgeschickter, titel: titel(abgeschickter.wert) },
+      { ...eintrag, titel: titel(eintrag.wert) },
       sofortFrei ? name : undefined,
     );
     if (this.korrigiert(eintrag)) {
@@ -203,7 +190,12 @@ export class Eingabe<T = string> {
     if (!sofortFrei) {
       this.erwartete.update((eintraege) => [...eintraege, gesendeter]);
     }
-    const angekommen = await this.uebertragen(gesendeter, abgeschickter);
+    const istNochmal = !!eintrag.versuche && eintrag.id === gesendeter.id;
+    const antwort = this.uebertragen(gesendeter, istNochmal).catch((error): Ausgang => {
+      reportError(error);
+      return 'verloren';
+    });
+    const angekommen = await this.eintraege.verfolgen(gesendeter, antwort);
     if (angekommen && schliessen && this.istAufDerSeite()) {
       schliessen();
       return true;
@@ -215,50 +207,35 @@ export class Eingabe<T = string> {
     return angekommen;
   }
 
-  private async uebertragen(eintrag: Eintrag<T>, vorher: Eintrag<T>): Promise<boolean> {
+  private async uebertragen(eintrag: Eintrag<T>, istNochmal: boolean): Promise<Ausgang> {
     const { beweis, nachfragen, senden } = this.formular;
-    try {
-      // The same was sent before, and may have arrived.
-      if (nachfragen && vorher.versuch !== undefined && vorher.id === eintrag.id) {
-        await firstValueFrom(timer(vorher.um + ZEIGEFRIST - Date.now()));
-        const ausgang = await this.frage(nachfragen, eintrag);
-        if (ausgang !== 'angenommen') {
-          this.eintraege.melden([eintrag]);
-        }
-        if (ausgang !== 'angenommen' || this.eintraege.finde(eintrag.id)?.weg !== 'unterwegs') {
-          return this.eintraege.beantworten(eintrag, ausgang);
-        }
+    if (nachfragen && istNochmal) {
+      // The first may have arrived a moment ago.
+      await firstValueFrom(timer(ZEIGEFRIST));
+      const ausgang = await nachfragen(eintrag);
+      if (ausgang !== 'angenommen') {
+        this.eintraege.melden(eintrag);
+        return ausgang;
+      } else if (!this.eintraege.finde(eintrag.id)) {
+        return 'angenommen';
       }
-      if (beweis) {
-        this.eintraege.aendern(eintrag, { beweis: this.frage(beweis, eintrag) });
-      }
-      const weg = this.frage(senden!, eintrag);
-      if (!('type' in weg)) {
-        return this.eintraege.beantworten(eintrag, (await weg) ? 'angenommen' : 'verloren');
-      }
-      const fotos = fotosIn(weg);
-      // What has none leaves at once.
-      const befehl = fotos.length ? await this.mitFotos(weg, fotos) : weg;
-      return this.eintraege.beantworten(eintrag, befehl ? await this.commands.ausgang(befehl) : 'verloren');
-    } catch (error) {
-      reportError(error);
-      return this.eintraege.beantworten(eintrag, 'verloren');
     }
+    if (beweis) {
+      this.eintraege.aendern(eintrag, { beweis: beweis(eintrag) });
+    }
+    const weg = senden!({ ...eintrag, titel: worum(eintrag) });
+    if (!('type' in weg)) {
+      return (await weg) ? 'angenommen' : 'verloren';
+    }
+    const fotos = fotosIn(weg);
+    // What has none leaves at once.
+    const befehl = fotos.length ? await this.mitFotos(weg, fotos) : weg;
+    return befehl ? this.commands.ausgang(befehl) : 'verloren';
   }
 
   private async mitFotos(befehl: Action, fotos: readonly string[]): Promise<Action | null> {
     const uploadIds = await this.injector.get(FotoService).hochladen(fotos);
     return uploadIds && mitUploadIds(befehl, fotos, uploadIds);
-  }
-
-  /** Whatever a rule reads of the form before its first wait would be about what the form holds by then. */
-  private frage<R>(regel: (eintrag: Eintrag<T>) => R, eintrag: Eintrag<T>): R {
-    this.wirdGefragt.set(true);
-    try {
-      return regel(eintrag);
-    } finally {
-      this.wirdGefragt.set(false);
-    }
   }
 
   private merken(wert: T): Eintrag<T> {

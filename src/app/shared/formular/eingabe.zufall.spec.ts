@@ -9,6 +9,7 @@ import { WebsocketService } from '@lumra-app/websocket/websocket.service';
 import { CommandService } from './command.service';
 import { Eingabe } from './eingabe';
 import { Eintraege } from './eintraege.service';
+import { istWeg } from './eintrag';
 
 const schritt = fc.oneof(
   { weight: 8, arbitrary: fc.constantFrom('tippen', 'senden') },
@@ -105,10 +106,10 @@ describe('a form in a hurry, whatever happens', () => {
         }
         break;
       case 'nochmal':
-        form.ungesendete().forEach((eintrag) => !eintrag.weg && void form.senden(eintrag));
+        form.ungesendete().forEach((eintrag) => !istWeg(eintrag) && void form.senden(eintrag));
         break;
       case 'korrigieren':
-        form.korrigieren(form.ungesendete().find(({ weg }) => !weg) ?? null);
+        form.korrigieren(form.ungesendete().find((each) => !istWeg(each)) ?? null);
         break;
       case 'annehmen':
         return entscheiden(true);

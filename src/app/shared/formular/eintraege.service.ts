@@ -1,63 +1,23 @@
-import { computed, effect, inject, Injectable, signal, untracked } from '@angular/core';
+import { computed, effect, inject, Injectable, untracked } from '@angular/core';
 import { Router } from '@angular/router';
-import { Action, Store } from '@ngrx/store';
+import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { filter, firstValueFrom, race, Subject, timer } from 'rxjs';
+import { Subject } from 'rxjs';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { NotificationService, UuidService } from '@lumra-app/providers';
 import { WebsocketService } from '@lumra-app/websocket/websocket.service';
-import { GESCHEITERTE } from 'app/command-outcomes.service';
 import { holdsRecord } from 'vrek/json';
 import { fotosIn } from '../bilder/foto-ids';
 import { ZEIGEFRIST } from '../zeigefrist';
 import type { Ausgang } from './command.service';
-import { Fenster } from './fenster.service';
-
-const PREFIX = 'Eingabe::';
+import { EintraegeSpeicher } from './eintraege-speicher.service';
+import { type Eintrag, fehlt, gleich, istWeg, worum } from './eintrag';
 
 /** So long after its answer the server may still refuse a command. What it does not show by then, it has refused. */
 export const BEDENKZEIT = 5000;
 
-/** What a user has entered into a form, from the first letter until no refusal can come any more. */
-export interface Eintrag<T = unknown> {
-  /** Also the id of the record that comes of it, where the app chooses that. An unchanged second attempt keeps it. */
-  id: string;
-  mandant?: string;
-  /** The form, and the record that it is about. */
-  formular: string;
-  wert: T;
-  /** What the form showed when the user began. */
-  anfang: T;
-  /** How the user is told of it, … */
-  titel: string;
-  /** … and the address where they find it. */
-  seite: string;
-  /** When it was typed or sent last, … */
-  um: number;
-  /** … and in which window. */
-  fenster?: string;
-  /** What was sent at the last attempt, … */
-  versuch?: T;
-  /** … and at others before the user changed it: each may have arrived, … */
-  fruehere?: readonly T[];
-  /** … fields of a record by which the server shows that it has arrived, where the id does not stand there, … */
-  beweis?: object;
-  /** … the command that brings it to the server without its form, … */
-  befehl?: Action;
-  /** … and whether the server did not want it: only the user can do something about that. */
-  istAbgelehnt?: boolean;
-  /**
-   * It has left its form: on its way to the server, taken by it, or already seen there while the answer is still to come.
-   */
-  weg?: 'unterwegs' | 'angenommen' | 'gesehen';
-  /** The hub was listening all the time and has told of no refusal. */
-  sicher?: boolean;
-}
-
 /** What a form says of an entry. */
 export type Entwurf<T> = Pick<Eintrag<T>, 'formular' | 'wert' | 'anfang' | 'titel'> & { seite?: string };
-
-export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** Whether an entry was written on top of this one, which had been sent by then: it holds that already. */
 const enthaelt = (naechster: Eintrag, vorheriger: Eintrag) =>
@@ -65,15 +25,7 @@ const enthaelt = (naechster: Eintrag, vorheriger: Eintrag) =>
   naechster.um > vorheriger.um &&
   gleich(naechster.anfang, vorheriger.wert);
 
-/**
- * All that is entered into forms. It lies on the device, because a phone may end the app at any time.
- *
- * The server can refuse what it has taken, and tells that by the hub alone, a moment before or after its answer. So an
- * entry is kept until the hub has been listening for a while. One that was sent around a gap comes back into its form,
- * unless the server has shown the record meanwhile.
- *
- * What is being typed or sent in another window belongs to that, until it closes.
- */
+/** All that is entered into forms, and what becomes of it: an entry leaves once its fate is known, or comes back. */
 @Injectable({ providedIn: 'root' })
 export class Eintraege {
   private readonly uuids = inject(UuidService);
@@ -81,61 +33,43 @@ export class Eintraege {
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
   private readonly hub = inject(WebsocketService);
-  private readonly fenster = inject(Fenster);
   private readonly mandant = inject(Store).selectSignal(getMandant);
-  private readonly gescheiterte = inject(GESCHEITERTE);
+  private readonly speicher = inject(EintraegeSpeicher);
 
-  private readonly gespeicherte = signal<readonly Eintrag[]>([]);
-  private readonly andereFenster = signal<readonly string[]>([]);
-  private readonly hiesige = computed(() => this.gespeicherte().filter((each) => this.istHier(each)));
   /** Those of the tenant that the user works for, the one typed last first. */
   private readonly eigene = computed(() =>
-    this.hiesige()
-      .filter(({ mandant }) => mandant === this.mandant()?.mandant_id)
+    this.speicher
+      .hiesige()
+      .filter(({ lage, mandant }) => lage !== 'verworfen' && mandant === this.mandant()?.mandant_id)
       .sort(neuesteZuerst),
   );
   /** All that the server does not have, as far as one knows, whatever the tenant and the window. */
-  readonly ungesendete = computed(() =>
-    this.gespeicherte()
-      .filter(({ weg }) => !weg || weg === 'unterwegs')
-      .sort(neuesteZuerst),
-  );
-
+  readonly ungesendete = computed(() => this.speicher.alle().filter(fehlt).sort(neuesteZuerst));
   /** The form of an entry that had seemed lost. */
   readonly dochAngekommen = new Subject<string>();
-  /** The hub has told of a refusal. */
-  private readonly ablehnung = new Subject<void>();
-  /** The server has shown the record of an entry with this id. */
-  private readonly gezeigt = new Subject<string>();
-  /** Their window closed before their answer came. The user hears of those that the server does not show meanwhile. */
-  private unterbrochene: readonly string[] = [];
-
+  /** Tells who follows an entry that the server has shown it, or refused it. */
+  private readonly entscheidungen = new Map<string, (istAngekommen: boolean) => void>();
+  /** What the server has shown before its answer, by what a notice would be about: that this got lost is no failure. */
+  readonly schonGezeigte = new Set<string>();
   private letzterMoment = 0;
 
   constructor() {
-    this.einlesen();
-    window.addEventListener('storage', () => this.einlesen());
+    this.speicher.beginnen((eintraege) => eintraege.forEach(({ id }) => this.uebernehmen(id)));
     effect(() => {
       if (this.hub.verbundenSeit()) {
-        untracked(() => this.hiesige().forEach(({ id, weg }) => weg === 'angenommen' && this.spaeterPruefen(id)));
-        setTimeout(() => this.unterbrocheneMelden(), BEDENKZEIT);
+        untracked(() => this.speicher.hiesige().forEach((eintrag) => this.spaeterKlaeren(eintrag)));
       }
     });
   }
 
-  /** Not in another window that is open. */
-  istHier({ fenster = '' }: Eintrag): boolean {
-    return !this.andereFenster().includes(fenster);
-  }
-
   /** What lies in a form. An entry that came back while the next one was being written waits for its turn. */
   offener<T>(formular: string): Eintrag<T> | undefined {
-    return this.eigene().find((each) => each.formular === formular && !each.weg) as Eintrag<T> | undefined;
+    return this.eigene().find((each) => each.formular === formular && !istWeg(each)) as Eintrag<T> | undefined;
   }
 
   /** What has left a form and may still come back. */
   gesendeter<T>(formular: string): Eintrag<T> | undefined {
-    return this.eigene().find((each) => each.formular === formular && each.weg) as Eintrag<T> | undefined;
+    return this.eigene().find((each) => each.formular === formular && istWeg(each)) as Eintrag<T> | undefined;
   }
 
   /** What belongs to the forms whose names begin so, the one typed last first. */
@@ -146,20 +80,42 @@ export class Eintraege {
   /** The ends of the names of those of them in which something lies that is not on its way: the ids of their records. */
   offeneMitAnfang(anfang: string): string[] {
     return this.mitAnfang(anfang)
-      .filter(({ weg }) => !weg)
+      .filter((each) => !istWeg(each))
       .map(({ formular }) => formular.slice(anfang.length));
+  }
+
+  finde<T>(id: string): Eintrag<T> | undefined {
+    return this.speicher.hiesige().find((each) => each.id === id) as Eintrag<T> | undefined;
+  }
+
+  /** The ids of all photos on this device that belong to an entry. */
+  fotos(): string[] {
+    return fotosIn(this.speicher.alle());
   }
 
   setzen<T>(entwurf: Entwurf<T>): Eintrag<T> {
     const { anfang, ...stand } = entwurf;
-    const vorher = this.offener<T>(entwurf.formular) ?? { id: this.uuids.generateUUID(), anfang };
-    return this.merken({
+    const neuer = { id: this.uuids.generateUUID(), lage: 'entwurf', anfang } as const;
+    return this.speicher.merken({
       mandant: this.mandant()?.mandant_id,
       seite: this.router.url,
-      ...vorher,
+      ...(this.offener<T>(entwurf.formular) ?? neuer),
       ...stand,
       um: this.jetzt(),
     });
+  }
+
+  aendern<T>(eintrag: Eintrag<T>, aenderung: Partial<Eintrag<T>>): Eintrag<T> {
+    return this.speicher.merken({ ...eintrag, ...aenderung });
+  }
+
+  verwerfen(id: string): void {
+    this.speicher.verwerfen(id);
+  }
+
+  /** Whoever signs in next on this device must not find them. */
+  alleVerwerfen(): void {
+    this.speicher.alle().forEach(({ id }) => this.verwerfen(id));
   }
 
   /**
@@ -167,104 +123,132 @@ export class Eintraege {
    * attempt is another record than the one attempted.
    */
   abschicken<T>(eintrag: Eintrag<T>, ablage?: string): Eintrag<T> {
-    const { wert, versuch, fruehere = [] } = eintrag;
+    const { titel, wert, versuche = [] } = eintrag;
+    const istGeaendert = versuche.length > 0 && !gleich(versuche.at(-1), wert);
+    versuche.forEach((versuch) => this.widerrufen({ titel, wert: versuch })); // the user has read that, and goes on
     this.verwerfen(eintrag.id);
-    const neuer =
-      versuch === undefined || gleich(versuch, wert)
-        ? eintrag
-        : { ...eintrag, id: this.uuids.generateUUID(), fruehere: [...fruehere, versuch] };
-    const formular = ablage === undefined ? eintrag.formular : `${ablage}::${neuer.id}`;
-    return this.merken({ ...neuer, formular, um: this.jetzt(), versuch: wert, weg: 'unterwegs' });
+    const id = istGeaendert ? this.uuids.generateUUID() : eintrag.id;
+    return this.speicher.merken({
+      ...eintrag,
+      id,
+      formular: ablage === undefined ? eintrag.formular : `${ablage}::${id}`,
+      lage: 'unterwegs',
+      um: this.jetzt(),
+      versuche: istGeaendert || !versuche.length ? [...versuche, wert] : versuche,
+    });
   }
 
-  aendern<T>(eintrag: Eintrag<T>, aenderung: Partial<Eintrag<T>>): Eintrag<T> {
-    return this.merken({ ...eintrag, ...aenderung });
-  }
-
-  /** The answer to what was sent is here. Tells whether it has arrived, as far as one can know by now. */
-  async beantworten({ id, um }: Eintrag, ausgang: Ausgang): Promise<boolean> {
-    // It may have been refused and sent again meanwhile.
-    const eintrag = this.hiesige().find((each) => each.id === id && each.um === um);
-    if (eintrag?.weg === 'gesehen') {
-      this.verwerfen(id);
-      this.widerrufen(eintrag);
+  /** Follows what was sent until the server shows it, or has answered. Tells whether it has arrived, as far as one knows. */
+  async verfolgen(gesendeter: Eintrag, antwort: Promise<Ausgang>): Promise<boolean> {
+    const { id, um } = gesendeter;
+    const entscheidung = new Promise<boolean>((entscheide) => this.entscheidungen.set(id, entscheide));
+    const ausgang = await Promise.race([antwort, entscheidung]);
+    if (ausgang === true) {
+      this.schonGezeigte.add(worum(gesendeter));
+      void antwort.then(() => this.schonGezeigte.delete(worum(gesendeter)));
       return true;
-    }
-    if (eintrag?.weg !== 'unterwegs') {
-      return false; // refused, or signed out
-    }
-    if (ausgang !== 'angenommen') {
-      this.zurueck((each) => each === eintrag, ausgang === 'abgelehnt');
+    } else if (ausgang === false) {
       return false;
     }
-    this.merken({ ...eintrag, weg: 'angenommen' });
+    // It may have been refused and sent again meanwhile, or its user has signed out.
+    const eintrag = this.finde(id);
+    if (eintrag?.lage !== 'unterwegs' || eintrag.um !== um) {
+      return false;
+    } else if (ausgang !== 'angenommen') {
+      this.zurueck(eintrag, ausgang);
+      return false;
+    }
     const verbundenSeit = this.hub.verbundenSeit();
-    if (verbundenSeit) {
-      await firstValueFrom(race(this.ablehnung, this.gezeigt.pipe(filter((each) => each === id)), timer(ZEIGEFRIST)));
-    }
-    const danach = this.finde(id);
-    if (danach?.weg === 'angenommen') {
-      this.merken({
-        ...danach,
-        sicher: !!verbundenSeit && verbundenSeit < um && this.hub.verbundenSeit() === verbundenSeit,
-      });
-      this.spaeterPruefen(id);
-    }
-    const istAngekommen = !danach || !!danach.weg;
-    if (istAngekommen) {
-      this.widerrufen(eintrag);
-    }
-    return istAngekommen;
+    const lage = verbundenSeit && verbundenSeit < um ? 'angenommen' : 'ungewiss';
+    this.spaeterKlaeren(this.aendern(eintrag, { lage }));
+    const geduld = new Promise<boolean>((resolve) => setTimeout(() => resolve(true), ZEIGEFRIST));
+    return !verbundenSeit || Promise.race([entscheidung, geduld]);
   }
 
-  /** The server refuses something without saying what. Gives the names of all that is back in its form. */
+  /** The user has deleted its record. It comes back if the server refuses that after all. */
+  mitgeben(eintrag: Eintrag): void {
+    this.spaeterKlaeren(this.aendern(eintrag, { lage: 'verworfen' }));
+  }
+
+  /** The server refuses something without saying what. Gives the names of all that it may mean. */
   abgelehnt(): string[] {
-    const betroffene = this.hiesige().filter(({ weg }) => weg === 'unterwegs' || weg === 'angenommen');
-    this.zurueck((each) => each.versuch !== undefined && betroffene.includes(each), true);
-    this.ablehnung.next();
-    return [...new Set(betroffene.map(({ titel }) => titel))];
+    const betroffene = this.speicher.hiesige().filter(istWeg);
+    for (const { id } of betroffene.filter(({ lage }) => lage !== 'inZustellung')) {
+      this.zurueck(this.finde(id)!, 'abgelehnt');
+      this.entscheidungen.get(id)?.(false);
+    }
+    return [...new Set(betroffene.map(worum))];
   }
 
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
   gesehen(datensaetze: unknown): void {
-    const versuchte = this.hiesige().filter(({ versuch, wert }) => versuch !== undefined && gleich(versuch, wert));
+    const versuchte = this.speicher.hiesige().filter(({ versuche, wert }) => versuche && gleich(versuche.at(-1), wert));
     const text = versuchte.length ? JSON.stringify(datensaetze) : '';
     versuchte
       .filter(({ id, beweis }) => text?.includes(id) || (beweis && holdsRecord(datensaetze, beweis)))
       .forEach((eintrag) => this.angekommen(eintrag));
   }
 
-  /** The server has just this, from whomever. It may show it any number of times before the answer comes. */
+  /** The server has just this, from whomever, and with it what it was written on. */
   angekommen(eintrag: Eintrag): void {
-    this.hiesige()
-      .filter((each) => enthaelt(eintrag, each))
-      .forEach((each) => this.angekommen(each));
-    this.gezeigt.next(eintrag.id);
-    if (eintrag.weg === 'unterwegs') {
-      this.merken({ ...eintrag, weg: 'gesehen' });
-    } else if (eintrag.weg !== 'gesehen') {
-      this.verwerfen(eintrag.id);
-    }
-    if (!eintrag.weg && eintrag.versuch !== undefined && !this.unterbrochene.includes(eintrag.id)) {
+    const fruehere = this.speicher.hiesige().filter((each) => enthaelt(eintrag, each));
+    fruehere.forEach((each) => this.angekommen(each));
+    this.verwerfen(eintrag.id);
+    this.entscheidungen.get(eintrag.id)?.(true);
+    if (eintrag.lage === 'verloren' || eintrag.lage === 'abgelehnt') {
       this.widerrufen(eintrag);
-      void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', eintrag));
+      void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', { titel: worum(eintrag) }));
       this.dochAngekommen.next(eintrag.formular);
     }
   }
 
-  /** The ids of all photos on this device that belong to an entry. */
-  fotos(): string[] {
-    return fotosIn(this.gespeicherte());
+  /** Nobody can say now whether it has arrived. */
+  melden(eintrag: Eintrag): void {
+    const text = this.translate.instant('formular.vielleichtNichtAngekommen');
+    void this.notifications.showError(text, worum(eintrag));
   }
 
-  verwerfen(id: string): void {
-    localStorage.removeItem(PREFIX + id);
-    this.gespeicherte.update((alle) => alle.filter((each) => each.id !== id));
+  /** The user was told that it did not arrive. */
+  widerrufen(eintrag: Pick<Eintrag, 'titel' | 'wert'>): void {
+    this.notifications.withdrawError(worum(eintrag));
   }
 
-  /** Whoever signs in next on this device must not find them. */
-  alleVerwerfen(): void {
-    this.gespeicherte().forEach(({ id }) => this.verwerfen(id));
+  /** The window has closed, or the phone has ended the app. */
+  private uebernehmen(id: string): void {
+    const eintrag = this.finde(id)!;
+    if (eintrag.lage === 'unterwegs') {
+      this.zurueck(eintrag, 'unterbrochen');
+    } else if (eintrag.lage === 'inZustellung') {
+      this.aendern(eintrag, { lage: 'verloren' });
+    }
+    this.spaeterKlaeren(this.finde(id));
+  }
+
+  /** Once the hub has been listening for a while, it is known what the server has refused. */
+  private spaeterKlaeren(eintrag?: Eintrag): void {
+    if (!eintrag || !['angenommen', 'verworfen', 'ungewiss', 'unterbrochen'].includes(eintrag.lage)) {
+      return;
+    }
+    setTimeout(() => {
+      const jetziger = this.finde(eintrag.id);
+      if (jetziger?.lage === 'angenommen' || jetziger?.lage === 'verworfen') {
+        this.verwerfen(eintrag.id);
+      } else if (this.hub.verbundenSeit() && (jetziger?.lage === 'ungewiss' || jetziger?.lage === 'unterbrochen')) {
+        this.zurueck(jetziger, 'verloren');
+        this.melden(jetziger);
+      } // without the hub nobody knows: the next connection asks again
+    }, BEDENKZEIT);
+  }
+
+  /** Into its form, unless what is written there by now holds it already. */
+  private zurueck(eintrag: Eintrag, lage: Eintrag['lage']): void {
+    const naechster = this.speicher.hiesige().find((each) => enthaelt(each, eintrag));
+    if (naechster) {
+      this.verwerfen(eintrag.id);
+      this.aendern(naechster, { anfang: eintrag.anfang });
+    } else {
+      this.aendern(eintrag, { lage });
+    }
   }
 
   /** No two are of the same moment: they would change places at the next attempt. */
@@ -272,103 +256,6 @@ export class Eintraege {
     this.letzterMoment = Math.max(Date.now(), this.letzterMoment + 1);
     return this.letzterMoment;
   }
-
-  private merken<T>(eintrag: Eintrag<T>): Eintrag<T> {
-    const hiesiger = { ...eintrag, fenster: this.fenster.id };
-    localStorage.setItem(PREFIX + eintrag.id, JSON.stringify(hiesiger));
-    this.gespeicherte.update((alle) => [...alle.filter(({ id }) => id !== eintrag.id), hiesiger]);
-    return hiesiger;
-  }
-
-  private einlesen(): void {
-    const gespeicherte = leseEintraege();
-    this.gespeicherte.set(gespeicherte);
-    for (const fenster of new Set(gespeicherte.map((each) => each.fenster ?? ''))) {
-      if (fenster !== this.fenster.id && !this.andereFenster().includes(fenster)) {
-        this.andereFenster.update((andere) => [...andere, fenster]);
-        this.fenster.wennGeschlossen(fenster, () => this.uebernehmen(fenster));
-      }
-    }
-  }
-
-  /** The window has closed, or the phone has ended the app: what it had under way lies in its form again. */
-  private uebernehmen(fenster: string): void {
-    this.andereFenster.update((andere) => andere.filter((each) => each !== fenster));
-    const eintraege = this.hiesige().filter((each) => (each.fenster ?? '') === fenster);
-    const unterwegs = this.zurueck((each) => each.weg === 'unterwegs' && eintraege.includes(each));
-    const versuchte = unterwegs.filter(({ versuch }) => versuch !== undefined);
-    this.unterbrochene = [...this.unterbrochene, ...versuchte.map(({ id }) => id)];
-    eintraege.filter(({ weg }) => weg === 'angenommen').forEach(({ id }) => this.spaeterPruefen(id));
-    eintraege.filter(({ weg }) => weg === 'gesehen').forEach(({ id }) => this.verwerfen(id));
-  }
-
-  private spaeterPruefen(id: string): void {
-    setTimeout(() => {
-      const eintrag = this.finde(id);
-      const verbundenSeit = this.hub.verbundenSeit();
-      if (eintrag?.weg !== 'angenommen') {
-        return;
-      }
-      if (eintrag.sicher) {
-        this.verwerfen(id);
-      } else if (verbundenSeit) {
-        this.melden(this.zurueck((each) => each === eintrag));
-      } // without the hub nobody knows: the next connection asks again
-    }, BEDENKZEIT);
-  }
-
-  /** Gives what is back in its form. */
-  private zurueck(welche: (eintrag: Eintrag) => boolean, istAbgelehnt?: boolean): Eintrag[] {
-    const zurueckgekommene = this.hiesige().filter(welche);
-    for (const { id } of zurueckgekommene) {
-      const eintrag = this.finde(id)!; // perhaps changed by the one before
-      const naechster = this.hiesige().find((each) => enthaelt(each, eintrag));
-      if (naechster) {
-        this.verwerfen(eintrag.id);
-        this.merken({ ...naechster, anfang: eintrag.anfang });
-      } else {
-        this.merken({ ...eintrag, weg: undefined, sicher: undefined, istAbgelehnt });
-      }
-    }
-    return zurueckgekommene;
-  }
-
-  private unterbrocheneMelden(): void {
-    const ungewisse = this.hiesige().filter(({ id }) => this.unterbrochene.includes(id));
-    this.unterbrochene = [];
-    this.melden(ungewisse);
-  }
-
-  /** Nobody can say now whether they have arrived. */
-  melden(ungewisse: readonly Eintrag[]): void {
-    const text = this.translate.instant('formular.vielleichtNichtAngekommen');
-    // What has its command leaves again by itself: there is nothing for the user to do.
-    ungewisse.forEach(({ befehl, titel }) => !befehl && void this.notifications.showError(text, titel));
-  }
-
-  /** The user was told that it did not arrive. What else has failed of the same record remains so. */
-  widerrufen({ titel }: Pick<Eintrag, 'titel'>): void {
-    const offene = this.hiesige().filter(({ versuch, weg }) => versuch !== undefined && !weg);
-    if (![...offene, ...this.gescheiterte].some((each) => each.titel === titel)) {
-      this.notifications.withdrawError(titel);
-    }
-  }
-
-  finde<T>(id: string): Eintrag<T> | undefined {
-    return this.hiesige().find((each) => each.id === id) as Eintrag<T> | undefined;
-  }
 }
 
 const neuesteZuerst = (a: Eintrag, b: Eintrag) => b.um - a.um;
-
-function leseEintraege(): Eintrag[] {
-  return Object.keys(localStorage)
-    .filter((key) => key.startsWith(PREFIX))
-    .flatMap((key) => {
-      try {
-        return [JSON.parse(localStorage.getItem(key)!) as Eintrag];
-      } catch {
-        return [];
-      }
-    });
-}

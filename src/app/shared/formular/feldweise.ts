@@ -1,7 +1,7 @@
-import { type Eintrag, gleich } from './eintraege.service';
+import { type Eintrag, gleich } from './eintrag';
 
 type Felder = Record<string, unknown>;
-type Stelle<T> = Pick<Eintrag<T>, 'wert' | 'anfang' | 'versuch' | 'fruehere'>;
+type Stelle<T> = Pick<Eintrag<T>, 'wert' | 'anfang' | 'versuche'>;
 
 /** The fields of what is entered; a text is one by itself. */
 const felderOf = (wert: unknown): Felder => (typeof wert === 'object' ? { ...wert } : { '': wert });
@@ -12,19 +12,15 @@ const ganzes = <T>(felder: Felder): T => ('' in felder ? felder[''] : felder) as
  * others' to change, and of a list both have theirs; where both have written the same, the user's stays and is in dispute.
  * `vorher` is what the user's last command has replaced: a server that still shows that is only late.
  */
-export function feldweise<T>(
-  { wert, anfang, versuch, fruehere = [] }: Stelle<T>,
-  stand: T,
-  vorher = anfang,
-): Stelle<T> {
-  const [eigene, begonnene, versuchte, ersetzte] = [wert, anfang, versuch, vorher].map(felderOf);
+export function feldweise<T>({ wert, anfang, versuche = [] }: Stelle<T>, stand: T, vorher = anfang): Stelle<T> {
+  const [eigene, begonnene, versuchte, ersetzte] = [wert, anfang, versuche.at(-1), vorher].map(felderOf);
   for (const [feld, neuer] of Object.entries(felderOf(stand))) {
     if (!gleich(neuer, ersetzte[feld])) {
       eigene[feld] = vereint(eigene[feld], begonnene[feld], neuer);
       if (Array.isArray(neuer) || gleich(eigene[feld], neuer)) {
         versuchte[feld] = vereint(versuchte[feld], begonnene[feld], neuer);
         begonnene[feld] = neuer;
-      } else if ([versuch, ...fruehere].some((each) => gleich(felderOf(each)[feld], neuer))) {
+      } else if (versuche.some((each) => gleich(felderOf(each)[feld], neuer))) {
         // An attempt has arrived after all, and the user has gone on from there.
         begonnene[feld] = neuer;
       }
@@ -33,7 +29,7 @@ export function feldweise<T>(
   return {
     wert: ganzes(eigene),
     anfang: ganzes(begonnene),
-    ...(versuch !== undefined && { versuch: ganzes<T>(versuchte) }),
+    ...(versuche.length && { versuche: [...versuche.slice(0, -1), ganzes<T>(versuchte)] }),
   };
 }
 

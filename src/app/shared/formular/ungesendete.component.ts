@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircleOutline, trashOutline } from 'ionicons/icons';
 import { Rueckfrage } from '../rueckfrage.service';
 import { Eingabe } from './eingabe';
-import type { Eintrag } from './eintraege.service';
+import { type Eintrag, istWeg } from './eintrag';
 
 /** The rows of a form that is free at once: what has left it and is on its way, or did not arrive. */
 @Component({
@@ -16,7 +16,7 @@ import type { Eintrag } from './eintraege.service';
       <div class="row">
         <div class="grow">
           <p>{{ text()(eintrag.wert) }}</p>
-          @if (eintrag.weg) {
+          @if (istWeg(eintrag)) {
             <span><ion-spinner aria-hidden="true" name="lines" />{{ 'formular.wirdGesendet' | translate }}</span>
           } @else {
             <span class="nok" [id]="eintrag.id">
@@ -94,6 +94,7 @@ export class UngesendeteComponent<T> {
   readonly text = input<(wert: T) => string>(String);
 
   protected readonly alertCircleOutline = alertCircleOutline;
+  protected readonly istWeg = istWeg;
   protected readonly trashOutline = trashOutline;
 
   protected async verwerfen(eintrag: Eintrag<T>): Promise<void> {

@@ -11,12 +11,12 @@ describe('Ungesendetes', () => {
     const schliessen = new Map<string, () => void>();
     const loeschenBestaetigt = vi.fn(async () => false);
     localStorage.clear();
-    for (const [id, fenster, weg] of [
-      ['1', 'dieses'],
+    for (const [id, fenster, lage] of [
+      ['1', 'dieses', 'entwurf'],
       ['2', 'dieses', 'unterwegs'],
-      ['3', 'anderes'],
+      ['3', 'anderes', 'entwurf'],
     ]) {
-      const eintrag = { id, formular: 'ticket', titel: 'Ticket', seite: '/', um: 1, fenster, wert: '', weg };
+      const eintrag = { id, formular: 'ticket', titel: 'Ticket', seite: '/', um: 1, fenster, wert: '', lage };
       localStorage.setItem(`Eingabe::${id}`, JSON.stringify(eintrag));
     }
     TestBed.configureTestingModule({

@@ -5,7 +5,9 @@ import { TranslateService } from '@ngx-translate/core';
 import { getMandant } from '@lumra-app/mandant/reducer';
 import { fotosIn } from '../bilder/foto-ids';
 import { Rueckfrage } from '../rueckfrage.service';
-import { Eintraege, type Eintrag } from './eintraege.service';
+import { Eintraege } from './eintraege.service';
+import { EintraegeSpeicher } from './eintraege-speicher.service';
+import { type Eintrag, istWeg } from './eintrag';
 
 /** What the user finds in one place under one name: an entry, or several of one record. */
 type Posten = readonly [Eintrag, ...Eintrag[]];
@@ -14,6 +16,7 @@ type Posten = readonly [Eintrag, ...Eintrag[]];
 @Injectable({ providedIn: 'root' })
 export class Ungesendetes {
   private readonly eintraege = inject(Eintraege);
+  private readonly speicher = inject(EintraegeSpeicher);
   private readonly injector = inject(Injector);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly router = inject(Router);
@@ -30,7 +33,7 @@ export class Ungesendetes {
         .ungesendete()
         .filter(
           (eintrag) =>
-            !eintrag.weg && eintrag.mandant === this.mandant()?.mandant_id && this.eintraege.istHier(eintrag),
+            !istWeg(eintrag) && eintrag.mandant === this.mandant()?.mandant_id && this.speicher.istHier(eintrag),
         ),
     ),
   );

@@ -8,7 +8,8 @@ import type { RequestError } from 'vrek/store';
 import { FotoAblage } from '../bilder/foto-ablage';
 import { fotosIn } from '../bilder/foto-ids';
 import { CommandService, istAblehnung } from './command.service';
-import { BEDENKZEIT, Eintraege, type Eintrag } from './eintraege.service';
+import { BEDENKZEIT, Eintraege } from './eintraege.service';
+import type { Eintrag } from './eintrag';
 import { NeuerVersuch } from './neuer-versuch.service';
 
 interface Regeln<T, Stand> {
@@ -68,7 +69,7 @@ export class Zustellung<T, Stand> {
 
   /** The user wants it to be there. `gezeigt` is what they see of the record: with that the first command leaves at once. */
   async senden(eintrag: Eintrag<T>, gezeigt?: Stand): Promise<void> {
-    this.eintraege.aendern(eintrag, { weg: 'unterwegs', istAbgelehnt: false });
+    this.eintraege.aendern(eintrag, { lage: 'inZustellung' });
     const id = this.idOf(eintrag);
     await (fotosIn(eintrag.wert).length
       ? this.hochladen(eintrag)
@@ -79,7 +80,7 @@ export class Zustellung<T, Stand> {
   anhalten({ id }: Pick<Eintrag, 'id'>): void {
     const eintrag = this.eintraege.finde(id);
     if (eintrag) {
-      this.eintraege.aendern(eintrag, { weg: undefined, istAbgelehnt: true });
+      this.eintraege.aendern(eintrag, { lage: 'abgelehnt' });
     }
   }
 
@@ -144,7 +145,7 @@ export class Zustellung<T, Stand> {
       void this.notifications.showError(einwand, eintrag.titel);
       return null;
     }
-    this.eintraege.aendern(eintrag, { weg: 'unterwegs', istAbgelehnt: false });
+    this.eintraege.aendern(eintrag, { lage: 'inZustellung' });
     const ausgang = await this.commands.ausgang(befehl);
     if (ausgang === 'abgelehnt') {
       this.anhalten(eintrag);
@@ -158,8 +159,8 @@ export class Zustellung<T, Stand> {
     const eintraege = this.fuer(id);
     const naechster =
       eintraege.find(({ wert }) => !fotosIn(wert).length) ??
-      eintraege.find((eintrag) => !eintrag.istAbgelehnt && this.uploadId(eintrag));
-    return naechster?.istAbgelehnt ? undefined : naechster;
+      eintraege.find((eintrag) => eintrag.lage !== 'abgelehnt' && this.uploadId(eintrag));
+    return naechster?.lage === 'abgelehnt' ? undefined : naechster;
   }
 
   private schritt(eintrag: Eintrag<T>, stand: Stand): Schritt | null {
@@ -174,8 +175,9 @@ export class Zustellung<T, Stand> {
   /** What did not get through is on its way no more. */
   private liegenLassen(id: string): void {
     this.fuer(id)
-      .filter(({ weg, wert }) => weg && !fotosIn(wert).some((bildId) => this.fotos.wirdHochgeladen(bildId)))
-      .forEach((eintrag) => this.eintraege.aendern(eintrag, { weg: undefined }));
+      .filter(({ lage }) => lage === 'inZustellung')
+      .filter(({ wert }) => !fotosIn(wert).some((bildId) => this.fotos.wirdHochgeladen(bildId)))
+      .forEach((eintrag) => this.eintraege.aendern(eintrag, { lage: 'verloren' }));
   }
 
   /** Null if nobody answers. A record that is not there any more, or not for this user, is not asked for again. */

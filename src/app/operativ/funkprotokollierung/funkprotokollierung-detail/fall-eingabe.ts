@@ -9,7 +9,8 @@ import { NotificationService, UuidService } from '@lumra-app/providers';
 import { Befehlsfolge } from 'app/shared/formular/befehlsfolge';
 import { CommandService } from 'app/shared/formular/command.service';
 import { Eingabe, type Formular } from 'app/shared/formular/eingabe';
-import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { type Eintrag, fehlt, istWeg } from 'app/shared/formular/eintrag';
 import { parseUtc } from 'vrek/utc';
 import { formularOf, type Ziel, zielOf } from '../fall-formular';
 import { erinnerungOf } from './funkprotokollierung-detail.effects.ui';
@@ -23,27 +24,31 @@ interface Kopf {
   istNeu?: boolean;
 }
 
-/** What is typed of one entry. The time is that of the first letter, unless the user says otherwise. */
+/** What is typed of one entry. It has its id and its time from the first letter on, unless the user gives another time. */
 export interface Text {
+  eintrag_id: string;
   melder: string;
   text: string;
-  melde_zeitpunkt_utc: string | null;
-  /** It is there already, and is corrected. */
-  eintrag_id?: string | null;
+  melde_zeitpunkt_utc: string;
 }
 
+/** How a case stands at the server. */
+type Lage =
+  | 'neu'
+  /** Taken a moment ago: that the server does not show it yet is no failure. */
+  | 'genommen'
+  /** Nobody has asked, or the answer is still to come. */
+  | 'unbekannt'
+  | 'gezeigt'
+  /** It was shown, and is there no longer. */
+  | 'geloescht'
+  | 'nieDagewesen';
+
 const ohneTitel: Kopf = { titel: '', erinnerung_in_minuten: 5 };
-const ohneText: Text = { melder: '', text: '', melde_zeitpunkt_utc: null };
+const ohneText: Text = { eintrag_id: '', melder: '', text: '', melde_zeitpunkt_utc: '' };
 
 /** So long a command waits for the one before it. */
 const GEDULD = 5000;
-
-/** The server replaces an entry by its id: what is corrected after a lost answer keeps that of the first attempt. */
-const eintragIdOf = ({ id, beweis, wert }: Eintrag<Text>) =>
-  wert.eintrag_id ?? (beweis as Partial<Meldung> | undefined)?.eintrag_id ?? id;
-
-/** The server does not have it, as far as one knows. */
-const fehlt = ({ weg }: Eintrag) => !weg || weg === 'unterwegs';
 
 /** What somebody else has changed as well waits until the user has decided. */
 const istBereit = ({ istOffen, inzwischen }: { istOffen: () => boolean; inzwischen: () => unknown }) =>
@@ -63,16 +68,24 @@ export class FallEingabe {
   private readonly page = this.store.selectSignal(getPageState);
 
   readonly fallId = signal('');
+  /** Nothing has been typed, or what was typed has not been sent. */
   private readonly istBegonnen = signal(false);
   /** Settled when the next command for the case can leave. */
   private letzterBefehl: Promise<unknown> = Promise.resolve();
   private readonly formular = () => formularOf(this.veranstaltungId(), this.fallId());
-  /** The server does not have the case on screen: not yet, or not after all. */
-  readonly istNeu = computed(
-    () =>
-      this.istBegonnen() ||
-      this.eintraege.mitAnfang<Partial<Kopf>>(this.formular()).some((each) => each.wert.istNeu && fehlt(each)),
-  );
+  readonly lage = computed((): Lage => {
+    const neuer = this.eintraege.mitAnfang<Partial<Kopf>>(this.formular()).find(({ wert }) => wert.istNeu);
+    if (this.istBegonnen() || (neuer && fehlt(neuer))) {
+      return 'neu';
+    }
+    const { fallStand, fehlenderFall } = this.page();
+    const fehltDort = fehlenderFall === this.fallId();
+    if (fallStand?.fall_id === this.fallId()) {
+      return fehltDort ? 'geloescht' : 'gezeigt';
+    }
+    return neuer ? 'genommen' : fehltDort ? 'nieDagewesen' : 'unbekannt';
+  });
+  readonly istNeu = computed(() => this.lage() === 'neu');
 
   /** What is done with the case or an entry, not written. */
   readonly befehle = new Befehlsfolge(
@@ -106,22 +119,18 @@ export class FallEingabe {
   readonly korrigierte = signal<Meldung | null>(null);
   private readonly meldungen: Formular<Text> = {
     titel: () => this.titel(),
-    /** Without its case it would belong to nothing, and what was corrected since must not come back. */
-    senden: this.derReiheNach((eintrag, ziel) => {
-      const { id, titel, wert } = eintrag;
-      const { melder, text, melde_zeitpunkt_utc } = wert;
-      const eintrag_id = eintragIdOf(eintrag);
+    /** Without its case it would belong to nothing. What was written before of the same entry must not come after it. */
+    senden: this.derReiheNach(({ id, titel, um, wert }, ziel) => {
       const fall = formularOf(ziel.veranstaltung_id, ziel.fall_id);
-      const istKorrigiert = !wert.eintrag_id && this.eintraege.gesendeter(`${fall}::korrektur::${eintrag_id}`);
-      const request = { ...ziel, eintrag_id, melde_zeitpunkt_utc, melder, text };
-      return istKorrigiert || this.eintraege.offener<Kopf>(fall)?.wert.istNeu
+      this.eintraege
+        .mitAnfang<Text>(fall)
+        .filter((each) => each.wert.eintrag_id === wert.eintrag_id && each.um < um)
+        .forEach((each) => this.eintraege.verwerfen(each.id));
+      return this.eintraege.offener<Kopf>(fall)?.wert.istNeu
         ? null
-        : new op.PostFunkprotokollEintragErfassenAction(request, { titel, gesagtIn: id });
+        : new op.PostFunkprotokollEintragErfassenAction({ ...ziel, ...wert }, { titel, gesagtIn: id });
     }),
-    beweis: (eintrag) => {
-      const { melder, text, melde_zeitpunkt_utc } = eintrag.wert;
-      return { eintrag_id: eintragIdOf(eintrag), melder, text, melde_zeitpunkt_utc };
-    },
+    beweis: ({ wert }) => wert,
     seite: this.seite,
   };
   readonly neueMeldung = new Eingabe<Text>(() => `${this.formular()}::meldung`, ohneText, {
@@ -159,20 +168,12 @@ export class FallEingabe {
   });
 
   /** The case as the server last showed it. */
-  private readonly stand = computed(() => {
-    const { fallStand } = this.page();
-    return !this.istNeu() && fallStand?.fall_id === this.fallId() ? fallStand : null;
-  });
-  private readonly fehlt = computed(() => this.page().fehlenderFall === this.fallId());
-  /** The server has shown the case, and has it no longer. */
-  readonly istGeloescht = computed(() => this.fehlt() && !!this.stand());
-  /** The server has taken the case a moment ago: that it does not show it yet is no failure. */
-  readonly wirdGezeigt = computed(() => !!this.eintraege.gesendeter<Kopf>(this.formular())?.wert.istNeu);
+  private readonly stand = computed(() => (this.lage() === 'gezeigt' ? this.page().fallStand : null));
   /** What is on screen; a reload that fails takes nothing off it. */
   readonly fall = linkedSignal<string, Fall | null>({
     source: this.fallId,
     computation: (fall_id, vorher) => {
-      if (!this.veranstaltungId() || this.istGeloescht()) {
+      if (!this.veranstaltungId() || this.lage() === 'geloescht') {
         return null;
       }
       if (this.istNeu()) {
@@ -211,15 +212,16 @@ export class FallEingabe {
         }
         if (eintrag) {
           const { melder, text, melde_zeitpunkt_utc, eintrag_id } = eintrag;
-          const zeitpunkt = parseUtc(melde_zeitpunkt_utc)?.toISOString() ?? null;
-          this.korrektur.geladen({ melder, text, melde_zeitpunkt_utc: zeitpunkt, eintrag_id });
+          const zeitpunkt = parseUtc(melde_zeitpunkt_utc)?.toISOString() ?? '';
+          this.korrektur.geladen({ eintrag_id: eintrag_id!, melder, text, melde_zeitpunkt_utc: zeitpunkt });
         }
       });
     });
     effect(() => {
+      const istGeloescht = this.lage() === 'geloescht';
       // Whoever is deleting the case drops what is here of it as well, once the answer has come.
-      if (this.fehlt() && !this.befehle.laeuft()) {
-        untracked(() => this.neuAnlegen());
+      if ((istGeloescht || this.lage() === 'nieDagewesen') && !this.befehle.laeuft()) {
+        untracked(() => this.neuAnlegen(istGeloescht));
       }
     });
   }
@@ -236,7 +238,7 @@ export class FallEingabe {
   korrigieren(eintrag: Meldung): void {
     const hiesiger = this.neueMeldung
       .ungesendete()
-      .find((each) => eintragIdOf(each) === eintrag.eintrag_id && !each.weg);
+      .find((each) => each.wert.eintrag_id === eintrag.eintrag_id && !istWeg(each));
     this.korrigierte.set(hiesiger ? null : eintrag);
     this.neueMeldung.korrigieren(hiesiger ?? null);
   }
@@ -247,11 +249,14 @@ export class FallEingabe {
     this.kopf.setzen({ ...aenderung, istNeu: (!!titel && this.istNeu()) || undefined });
   }
 
-  /** An entry is as old as its first letter. */
   meldungSetzen(aenderung: Partial<Text>): void {
     const meldung = this.meldung();
-    const melde_zeitpunkt_utc = meldung.wert().melde_zeitpunkt_utc ?? new Date().toISOString();
-    meldung.setzen({ melde_zeitpunkt_utc, ...aenderung });
+    const { eintrag_id, melde_zeitpunkt_utc } = meldung.wert();
+    meldung.setzen({
+      eintrag_id: eintrag_id || this.uuids.generateUUID(),
+      melde_zeitpunkt_utc: melde_zeitpunkt_utc || new Date().toISOString(),
+      ...aenderung,
+    });
     if (this.istLeer() && !this.korrigierte() && !meldung.istGescheitert()) {
       meldung.verwerfen();
     }
@@ -266,7 +271,7 @@ export class FallEingabe {
     const mitKopf = this.istNeu() || this.kopf.istOffen();
     if (this.istNeu()) {
       this.anlegen();
-      const wartende = this.neueMeldung.ungesendete().filter((each) => !each.weg && !meldung.korrigiert(each));
+      const wartende = this.neueMeldung.ungesendete().filter((each) => !istWeg(each) && !meldung.korrigiert(each));
       wartende.forEach((eintrag) => void this.neueMeldung.senden(eintrag));
     } else if (istBereit(this.kopf)) {
       void this.kopf.senden();
@@ -285,24 +290,24 @@ export class FallEingabe {
       const titel = this.translate.instant('funkprotokollierungListe.erinnern', fall); // the entry itself has arrived
       this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerung, { titel }));
     }
-    return { ...eintrag.wert, fall_id: fall.fall_id, eintrag_id: eintragIdOf(eintrag) } as Meldung;
+    return { ...eintrag.wert, fall_id: fall.fall_id };
   }
 
   /** What is here of a case goes with it, and the correction of an entry with that. */
   verwerfen({ fall_id, eintrag_id }: Pick<Meldung, 'fall_id'> & Partial<Meldung>): void {
     const fall = formularOf(this.veranstaltungId(), fall_id!);
     const eigene = this.eintraege.mitAnfang(eintrag_id ? `${fall}::korrektur::${eintrag_id}` : fall);
-    eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
+    eigene.forEach((each) => (this.istNeu() ? this.eintraege.verwerfen(each.id) : this.eintraege.mitgeben(each)));
   }
 
   /** The server does not have the case, or no longer: what is here of it makes a new one. */
-  private neuAnlegen(): void {
-    const eigene = this.eintraege.mitAnfang<Partial<Kopf>>(this.formular());
-    if (!eigene.length || eigene.some(({ wert }) => wert.istNeu)) {
-      return; // nobody misses it, or it was stored a moment ago
+  private neuAnlegen(istGeloescht: boolean): void {
+    const eigene = this.eintraege.mitAnfang(this.formular());
+    if (!eigene.length) {
+      return; // nobody misses it
     }
     const { titel, erinnerung_in_minuten } = this.kopf.wert();
-    if (this.istGeloescht()) {
+    if (istGeloescht) {
       void this.notifications.showError(this.text('inzwischenGeloescht'), titel);
     }
     for (const eintrag of eigene) {
@@ -310,7 +315,7 @@ export class FallEingabe {
         this.kopf.verwerfen(eintrag); // the title on screen counts alone, not one sent before it
       } else {
         const formular = eintrag.formular.replace(/korrektur::.*/, `meldung::${eintrag.id}`); // there is nothing to correct
-        this.eintraege.aendern(eintrag, { formular, weg: undefined });
+        this.eintraege.aendern(eintrag, { formular, lage: 'verloren' });
       }
     }
     this.korrigierte.set(null);
@@ -342,7 +347,9 @@ export class FallEingabe {
         const befehl = this.eintraege.gesendeter(eintrag.formular) ? befehlFuer(eintrag, zielOf(eintrag)) : null;
         return !!befehl && this.commands.send(befehl);
       });
-      this.letzterBefehl = vorher.then(() => Promise.race([gesendet, firstValueFrom(timer(GEDULD))]));
+      const istAnDerReihe = Promise.race([gesendet, firstValueFrom(timer(GEDULD))]);
+      // In a task of its own: by then its entry says what has become of it.
+      this.letzterBefehl = vorher.then(() => istAnDerReihe).then(() => firstValueFrom(timer(0)));
       return gesendet;
     };
   }

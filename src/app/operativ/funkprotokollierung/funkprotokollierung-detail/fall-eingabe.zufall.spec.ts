@@ -3,6 +3,7 @@ import { ActivatedRoute } from '@angular/router';
 import * as fc from 'fast-check';
 import { BehaviorSubject } from 'rxjs';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { fehlt, istWeg } from 'app/shared/formular/eintrag';
 import { type Anfrage, stoerung, Zufallsnetz } from 'app/shared/formular/zufall.testing';
 import type { Text } from './fall-eingabe';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
@@ -68,7 +69,7 @@ class Server {
     // Of a refusal that the hub could not tell the app knows nothing yet.
     const uebrige = TestBed.inject(Eintraege)
       .mitAnfang<Text>('funkprotokoll')
-      .filter((each) => each.weg === 'angenommen' || each.um > um)
+      .filter((each) => !fehlt(each) || each.um > um)
       .map(({ wert }) => wert);
     const da = [...this.stand.eintraege.values(), ...uebrige].map(({ text }) => text?.split('+')[0]);
     const { texte } = this.uebergaben.find((each) => each.fall_id === fall_id && each.um <= um)!;
@@ -114,7 +115,7 @@ describe('the radio log in a hurry, whatever happens', () => {
 
   async function tue(was: string): Promise<void> {
     const { eingabe } = seite;
-    const ungesendete = seite.fall() ? eingabe.neueMeldung.ungesendete().filter(({ weg }) => !weg) : [];
+    const ungesendete = seite.fall() ? eingabe.neueMeldung.ungesendete().filter((each) => !istWeg(each)) : [];
     switch (was) {
       case 'tippen':
         if (seite.fall()) {

@@ -53,7 +53,10 @@ describe('FunkprotokollierungDetailPage', () => {
   const befehl = (art: 'fall' | 'eintrag') => http.expectOne(({ url }) => url.endsWith(`/${art}/erfassen`));
   const geschehen = async () => {
     TestBed.tick();
-    await new Promise((resolve) => setTimeout(resolve));
+    // Each command leaves in a task of its own after the one before.
+    for (let i = 0; i < 3; i++) {
+      await new Promise((resolve) => setTimeout(resolve));
+    }
     TestBed.tick();
   };
   const beantworten = async (request: TestRequest, angekommen = true) => {
@@ -450,7 +453,7 @@ describe('FunkprotokollierungDetailPage', () => {
     await oeffnen();
     seite.neuLaden();
     await zeigen(null);
-    expect([seite.fall(), seite.eingabe.istGeloescht(), seite.eingabe.istNeu()]).toEqual([null, true, false]);
+    expect([seite.fall(), seite.eingabe.lage()]).toEqual([null, 'geloescht']);
     TestBed.inject(Store).dispatch(new WsWiederVerbundenAction());
     await geschehen();
     expect(http.match(({ method }) => method === 'GET')).toEqual([]);
@@ -466,7 +469,7 @@ describe('FunkprotokollierungDetailPage', () => {
     await beantworten(loeschen, kommtAn);
     seite.neuLaden();
     await zeigen(null);
-    expect([seite.eingabe.istGeloescht(), seite.eingabe.istNeu(), steht()[1]]).toEqual([true, false, '']);
+    expect([seite.eingabe.lage(), steht()[1]]).toEqual(['geloescht', '']);
     expect(showError).not.toHaveBeenCalled();
   });
 

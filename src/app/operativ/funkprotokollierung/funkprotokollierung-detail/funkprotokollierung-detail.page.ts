@@ -138,7 +138,7 @@ export class FunkprotokollierungDetailPage {
       }
     });
     // Only what the server has can have changed.
-    const laden = () => !this.eingabe.istNeu() && !this.eingabe.istGeloescht() && this.neuLaden();
+    const laden = () => !['neu', 'geloescht'].includes(this.eingabe.lage()) && this.neuLaden();
     ladeNachLuecke(laden);
     inject(VeranstaltungAnlass)
       .geaendert(op.VeranstaltungenEntityTypes.FUNKPROTOKOLL_ENTITY)

@@ -6,7 +6,8 @@ import * as op from '@lumra-app/clients/veranstaltungen';
 import { MandantFeature, reducers as mandantReducers } from '@lumra-app/mandant/reducer';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
-import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import type { Eintrag } from 'app/shared/formular/eintrag';
 import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { globalFeatureName, reducers as appReducers } from '../../app-state/app.state.reducer';
 import { formularOf } from '../fall-formular';
@@ -40,9 +41,9 @@ it('lists a new case from its first letter until the server shows it, whatever h
   };
   store.dispatch(new AktuelleVeranstaltungSetzenAction({ veranstaltung_id: 'V', titel: 'Heimspiel' }));
   laden({ fall_id: 'A', titel: 'Drehkreuz' });
-  for (const weg of [undefined, 'unterwegs', 'angenommen'] as const) {
-    eintraege.set([{ formular: formularOf('V', 'B'), titel: 'Rauch', um: 0, weg }]);
-    expect(titel(), weg).toEqual(['Rauch', 'Drehkreuz']);
+  for (const lage of ['entwurf', 'unterwegs', 'angenommen'] as const) {
+    eintraege.set([{ formular: formularOf('V', 'B'), titel: 'Rauch', um: 0, lage }]);
+    expect(titel(), lage).toEqual(['Rauch', 'Drehkreuz']);
   }
   laden({ fall_id: 'A', titel: 'Drehkreuz' }, { fall_id: 'B', titel: 'Rauch' });
   expect(titel()).toEqual(['Drehkreuz', 'Rauch']);

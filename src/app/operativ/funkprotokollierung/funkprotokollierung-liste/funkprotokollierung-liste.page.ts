@@ -13,6 +13,7 @@ import { apiPath, WindowRefService } from '@lumra-app/providers';
 import { BefehleMenue } from 'app/shared/befehle-menue.service';
 import { DocumentOpener } from 'app/shared/document-viewer/document-opener.service';
 import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { istWeg } from 'app/shared/formular/eintrag';
 import { ListPageComponent } from 'app/shared/list-page/list-page.component';
 import { ReiterComponent } from 'app/shared/reiter/reiter.component';
 import { SucheDirective } from 'app/shared/suche.directive';
@@ -73,8 +74,7 @@ export class FunkprotokollierungListePage {
   /** The cases of which something lies here that the server has not shown, with the oldest of it. */
   readonly ungesendete = computed(() => {
     const eintraege = this.eintraege.mitAnfang(formularOf(this.veranstaltung()?.veranstaltung_id));
-    const ungezeigte = eintraege.filter(({ weg }) => weg !== 'gesehen');
-    return new Map(ungezeigte.map((eintrag) => [zielOf(eintrag).fall_id, eintrag]));
+    return new Map(eintraege.map((eintrag) => [zielOf(eintrag).fall_id, eintrag]));
   });
   /** Cases that the server does not show stand first, also where it cannot be reached. */
   private readonly offene = computed(() => {
@@ -103,6 +103,7 @@ export class FunkprotokollierungListePage {
   });
   /** So many cases fill a screen of any size. */
   readonly portion = 25;
+  readonly istWeg = istWeg;
   readonly icons = { alarmOutline, ellipsisHorizontal };
 
   constructor() {

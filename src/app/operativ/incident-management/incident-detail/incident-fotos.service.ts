@@ -3,7 +3,7 @@ import { catchError, map, throwError } from 'rxjs';
 import * as op from '@lumra-app/clients/incidents';
 import type { MitFotos } from 'app/shared/bilder/formular-fotos';
 import { istAblehnung } from 'app/shared/formular/command.service';
-import type { Eintrag } from 'app/shared/formular/eintraege.service';
+import type { Eintrag } from 'app/shared/formular/eintrag';
 import { Zustellung } from 'app/shared/formular/zustellung';
 import { incidentRequest } from './incident-handler';
 

@@ -7,7 +7,8 @@ import * as op from '@lumra-app/clients/qschecks';
 import { NotificationService } from '@lumra-app/providers';
 import type { Betreff } from 'app/failed-command.effects';
 import { CommandService } from 'app/shared/formular/command.service';
-import { Eintraege, type Eintrag } from 'app/shared/formular/eintraege.service';
+import { Eintraege } from 'app/shared/formular/eintraege.service';
+import { type Eintrag, istWeg } from 'app/shared/formular/eintrag';
 import { ZEIGEFRIST } from 'app/shared/zeigefrist';
 import { adresseDerWahl } from '../wahl-der-adresse';
 import { PRUEFLAUF_GELOESCHT, type PrueflaufGeloeschtAction } from './qschecks-prueflauf-uebersicht.actions.ui';
@@ -42,11 +43,11 @@ export class PrueflaufAntworten {
     actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.verlaeufe.clear());
     const [notifications, translate] = [inject(NotificationService), inject(TranslateService)];
     actions$.pipe(ofType<PrueflaufGeloeschtAction>(PRUEFLAUF_GELOESCHT)).subscribe(({ prueflaufId }) => {
-      for (const { id, titel, weg } of this.eintraege.mitAnfang(formularOf(prueflaufId))) {
-        this.eintraege.verwerfen(id);
+      for (const eintrag of this.eintraege.mitAnfang(formularOf(prueflaufId))) {
+        this.eintraege.verwerfen(eintrag.id);
         // The user may have left the run, and nobody else has ever seen this answer.
-        if (!weg) {
-          void notifications.showError(translate.instant('qschecksPrueflauf.geloescht'), titel);
+        if (!istWeg(eintrag)) {
+          void notifications.showError(translate.instant('qschecksPrueflauf.geloescht'), eintrag.titel);
         }
       }
     });
@@ -58,7 +59,7 @@ export class PrueflaufAntworten {
     return Object.fromEntries(
       this.eintraege
         .mitAnfang<op.PrueflaufAntwort>(anfang)
-        .filter(({ weg }) => !weg)
+        .filter((eintrag) => !istWeg(eintrag))
         .map(({ formular, wert }) => [formular.slice(anfang.length), wert.antwort_id]),
     );
   }
@@ -67,10 +68,9 @@ export class PrueflaufAntworten {
    * Nobody knows yet what became of an answer of the run: it was lost, or has been taken while the hub, which tells of a
    * refusal, did not listen.
    */
-  istUngewiss(prueflaufId: string, verbundenSeit: number): boolean {
-    return this.eintraege
-      .mitAnfang(formularOf(prueflaufId))
-      .some(({ istAbgelehnt, um, weg }) => (weg ? weg === 'angenommen' && um < verbundenSeit : !istAbgelehnt));
+  istUngewiss(prueflaufId: string): boolean {
+    const eintraege = this.eintraege.mitAnfang(formularOf(prueflaufId));
+    return eintraege.some(({ lage }) => ['ungewiss', 'unterbrochen', 'verloren'].includes(lage));
   }
 
   async geben(request: op.PrueflaufAufgabeAntwortRequest, titel: string): Promise<void> {
@@ -90,8 +90,9 @@ export class PrueflaufAntworten {
     verlauf.offen++;
     verlauf.nochmal = undefined;
     const betreff: Betreff = { titel, gesagtIn: verlorenId(request.pruefaufgabe_id) };
-    const ausgang = await this.commands.ausgang(new op.PostAufgabePruefenAction(request, betreff));
-    void this.eintraege.beantworten(eintrag, ausgang);
+    const gesendet = this.commands.ausgang(new op.PostAufgabePruefenAction(request, betreff));
+    void this.eintraege.verfolgen(eintrag, gesendet);
+    const ausgang = await gesendet;
     verlauf.offen--;
     verlauf.beendet = Date.now();
     if (ausgang === 'angenommen' && nummer === verlauf.gegeben) {
@@ -111,13 +112,13 @@ export class PrueflaufAntworten {
       const { offen = 0, beendet = 0 } = this.verlaeufe.get(formular) ?? {};
       for (const eintrag of offen ? [] : this.antwortenAuf(formular)) {
         // The user may have given the same before, and another one since.
-        const istNeu = Date.parse(gefragtUm) > beendet + (eintrag.weg ? 0 : ZEIGEFRIST);
+        const istNeu = Date.parse(gefragtUm) > beendet + (istWeg(eintrag) ? 0 : ZEIGEFRIST);
         if (istNeu && eintrag.wert.antwort_id === antwort_id) {
           this.eintraege.verwerfen(eintrag.id);
           this.eintraege.widerrufen(eintrag);
-        } else if (istNeu && !eintrag.weg) {
+        } else if (istNeu && !istWeg(eintrag)) {
           // Whoever went on asking could begin the run anew when the office deletes it.
-          this.eintraege.aendern(eintrag, { istAbgelehnt: true });
+          this.eintraege.aendern(eintrag, { lage: 'abgelehnt' });
         }
       }
     }

@@ -123,9 +123,7 @@ export class QschecksPrueflaufUebersichtEffectsUi {
         auditTime(ZEIGEFRIST),
         mergeMap(({ payload: { aktuelle, abgeschlossene }, prueflaufStatusRequest }) =>
           [...(aktuelle ?? []), ...(abgeschlossene ?? [])]
-            .filter(({ prueflauf_id }) =>
-              this.prueflaufAntworten.istUngewiss(prueflauf_id, this.hub.verbundenSeit() ?? Infinity),
-            )
+            .filter(({ prueflauf_id }) => this.prueflaufAntworten.istUngewiss(prueflauf_id))
             .map(({ prueflauf_id, pruefobjekt_id }) => ({ ...prueflaufStatusRequest, prueflauf_id, pruefobjekt_id })),
         ),
         mergeMap((request) => {
