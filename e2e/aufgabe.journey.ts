@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Stage } from '../local-stage/stage.ts';
-import { anmelden, expect, fotografieren, funkloch, menue, test } from './journey.ts';
+import { anmelden, codeWith, expect, fotografieren, funkloch, menue, test } from './journey.ts';
 
 const titel = 'Drehkreuze laufen frei (Eingang West)';
 const aufgabe = (page: Page) => page.getByRole('button', { name: titel });
@@ -45,6 +45,19 @@ test('reports a fault with a text and two photos', async ({ page, stage }) => {
   await expect(page.getByText('Der dritte Arm klemmt.')).toBeVisible();
   await expect(page.getByText('geprüft wird')).toBeVisible();
   await expect(page.getByRole('button', { name: /Bild \d öffnen/ })).toHaveCount(2);
+});
+
+test('takes "Nicht OK" to the server also where the code of the next screen is out of reach', async ({
+  page,
+  stage,
+}) => {
+  await page.route(`**/${codeWith('FehlerbeschreibungPage')}`, (route) => route.abort());
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Checklisten' }).click();
+  await page.getByRole('button', { name: 'Drehkreuze' }).click();
+  await aufgabe(page).click();
+  await page.getByRole('button', { name: 'Nicht OK' }).click();
+  await expect.poll(() => gemeldete(stage).status).toBe('NICHT_OK');
 });
 
 for (const [ausgang, trouble, notiz] of [

@@ -148,11 +148,11 @@ export class AufgabePage {
     }
   }
 
-  aufgabeOk(aufgabe: op.Aufgabe): Promise<void> {
+  aufgabeOk(aufgabe: op.Aufgabe): Promise<boolean> {
     return this.melden(aufgabe, 'OK', this.zurueckZurCheckliste(aufgabe));
   }
 
-  aufgabeNichtOk(aufgabe: op.Aufgabe): Promise<void> {
+  aufgabeNichtOk(aufgabe: op.Aufgabe): Promise<boolean> {
     return this.melden(aufgabe, 'NICHT_OK', this.aufgabeNochmalNichtOk(aufgabe));
   }
 
@@ -191,11 +191,10 @@ export class AufgabePage {
     ]);
   }
 
-  /** The user is led on at once; the screen that leaves shows nothing of it. */
-  private async melden(aufgabe: op.Aufgabe, status: Meldung, weiter: Promise<boolean>, text?: string): Promise<void> {
+  /** The user is led on at once; the screen that leaves shows nothing of it. Their word counts also if the next cannot open. */
+  private melden(aufgabe: op.Aufgabe, status: Meldung, weiter: Promise<boolean>, text?: string): Promise<boolean> {
     const gesehen = gesehenes({ ...this.stand(), aufgabe });
-    await weiter;
-    await this.meldungen.melden(aufgabe, status, gesehen, text);
+    return weiter.finally(() => this.meldungen.melden(aufgabe, status, gesehen, text));
   }
 
   /** Not one step in the browser's history: after a look at the fault report that would lead there again. */
