@@ -7,7 +7,7 @@ import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { Observable, Subscription } from 'rxjs';
 import type { AufgabeBildIds, AufgabeBildRequest } from '@lumra-app/clients/veranstaltungen';
-import { ImageService, NotificationService } from '@lumra-app/providers';
+import { ImageService } from '@lumra-app/providers';
 import { EinzelFotos } from 'app/shared/bilder/einzel-fotos';
 import { FotoSeite } from 'app/shared/bilder/foto-seite';
 import { Eingabe } from 'app/shared/formular/eingabe';
@@ -39,7 +39,6 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   readonly meldungen = inject(AufgabeMeldungen);
   private readonly actions$ = inject(Actions);
   private readonly navController = inject(NavController);
-  private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
   /** How the form reports the task, … */
@@ -142,8 +141,6 @@ export abstract class AufgabeFormularPage extends FotoSeite {
     await this.navController.navigateBack(checklisteUrl(this.aufgabe!)); // the screen that leaves shows no change
     this.eingabe.verwerfen();
     const aufgabe = { ...this.gezeigt?.aufgabe, ...this.aufgabe! };
-    if (await this.meldungen.melden(aufgabe, this.status, this.gesehen, text)) {
-      void this.notifications.showMessage(this.translate.instant(`${this.formular}.danke`));
-    }
+    this.meldungen.melden(aufgabe, this.status, this.gesehen, text);
   }
 }

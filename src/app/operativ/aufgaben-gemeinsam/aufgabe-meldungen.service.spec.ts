@@ -33,8 +33,10 @@ describe('AufgabeMeldungen', () => {
   let stoerungen: Record<string, 'abgelehnt' | 'ohneWirkung' | 'haengt' | undefined>;
   let haengende: TestRequest[];
   let angekommen: string[];
+  const showMessage = vi.fn();
 
   beforeEach(() => {
+    showMessage.mockClear();
     vi.useFakeTimers();
     localStorage.clear();
     const aufgabe: op.Aufgabe = { ...ids, titel: 'Tor 3', reihenfolge: 1, status: 'OFFEN', bilder_ids: [] };
@@ -57,7 +59,7 @@ describe('AufgabeMeldungen', () => {
         provideHttpClientTesting(),
         provideTranslateService(),
         provideFormularTesting(),
-        { provide: NotificationService, useValue: { showError() {} } },
+        { provide: NotificationService, useValue: { showError() {}, showMessage } },
       ],
     });
     http = TestBed.inject(HttpTestingController);
@@ -140,9 +142,9 @@ describe('AufgabeMeldungen', () => {
 
   it('brings status, words and photo in their order after a dead zone, with one report for all', async () => {
     istOnline = false;
-    void melden('NICHT_OK');
+    melden('NICHT_OK');
     await fotografieren();
-    void melden('NICHT_OK', 'Klemmt');
+    melden('NICHT_OK', 'Klemmt');
     expect(await geschehen()).toEqual([]);
     expect([meldungen().lage(server.aufgabe), meldungen().offenes(server)?.grund]).toEqual(['ungesendet', 'wartet']);
 
@@ -152,32 +154,34 @@ describe('AufgabeMeldungen', () => {
   });
 
   it('takes "Nicht OK" to the server at the tap, and asks before it says that there is no fault', async () => {
-    void melden('NICHT_OK');
+    melden('NICHT_OK');
     await vi.advanceTimersByTimeAsync(1);
     http.expectOne(({ method }) => method === 'POST').flush({});
     server.aufgabe.status = 'NICHT_OK';
     await geschehen();
-    void melden('OK');
+    melden('OK');
     await vi.advanceTimersByTimeAsync(1);
     expect(http.match(() => true).map(({ request }) => request.method)).toEqual(['GET']);
   });
 
   it.each([
-    ['has arrived', () => undefined, true],
-    ['was taken back', () => void melden('OK'), false],
-    ['has got lost', () => (istOnline = false), false],
-  ])('tells whether a word %s', async (_, danach, istDa) => {
+    ['have arrived, whatever becomes of the photos after them', () => undefined, 1],
+    ['were taken back', () => melden('OK'), 0],
+    ['have got lost', () => (istOnline = false), 0],
+  ])('thanks for words only when the server has them: they %s', async (_, danach, dank) => {
+    stoerungen = { 'bild/hinzufuegen': 'haengt' };
     server.aufgabe.status = 'NICHT_OK';
-    const gemeldet = melden('NICHT_OK', 'Klemmt');
+    await fotografieren();
+    melden('NICHT_OK', 'Klemmt');
     danach();
     await geschehen();
-    expect(await gemeldet).toBe(istDa);
+    expect(showMessage).toHaveBeenCalledTimes(dank);
   });
 
   it('ends no fault that the user has not seen, until they want that', async () => {
     const vorher = server;
     kollege('NICHT_OK', 'Gebrochen');
-    void melden('OK', undefined, vorher);
+    melden('OK', undefined, vorher);
     expect([await geschehen(), meldungen().offenes(server)?.grund]).toEqual([[], 'fehler']);
     expect(meldungen().kommenderStatus(server.aufgabe)).toBeNull();
     meldungen().nochmal(server);
@@ -189,7 +193,7 @@ describe('AufgabeMeldungen', () => {
     const vorher = server;
     await fotografieren();
     istOnline = false;
-    void melden('NICHT_OK', 'Klemmt', vorher);
+    melden('NICHT_OK', 'Klemmt', vorher);
     await geschehen();
     await vi.advanceTimersByTimeAsync(120_000);
     kollege('OK');
@@ -204,15 +208,15 @@ describe('AufgabeMeldungen', () => {
 
   it('takes a "Nicht OK" back that still hangs, and then the "OK"', async () => {
     stoerungen = { 'aufgaben/nok': 'haengt' };
-    void melden('NICHT_OK');
+    melden('NICHT_OK');
     await geschehen();
-    void melden('OK');
+    melden('OK');
     expect([await geschehen(), meldungen().kommenderStatus(server.aufgabe)]).toEqual([[], 'OK']);
     ausfuehren('aufgaben/nok', {});
     haengende[0].flush({});
     expect(await geschehen()).toEqual(['aufgaben/ok']);
     stoerungen = {};
-    void melden('NICHT_OK');
+    melden('NICHT_OK');
     expect(await geschehen()).toEqual(['aufgaben/nok']);
   });
 
@@ -229,7 +233,7 @@ describe('AufgabeMeldungen', () => {
 
   it.each(['abgelehnt', 'ohneWirkung'] as const)('bothers no server again that has refused a word: %s', async (was) => {
     stoerungen = { 'aufgaben/nok': was };
-    void melden('NICHT_OK', 'Klemmt');
+    melden('NICHT_OK', 'Klemmt');
     expect(await geschehen()).toEqual(['aufgaben/nok']);
     await spaeter(6000);
     await spaeter(120_000);
@@ -241,7 +245,7 @@ describe('AufgabeMeldungen', () => {
 
   it('asks no more for a task that has been deleted', async () => {
     istOnline = false;
-    void melden('OK');
+    melden('OK');
     await geschehen();
     TestBed.inject(NeuerVersuch).jetzt();
     await vi.advanceTimersByTimeAsync(10);
@@ -252,7 +256,7 @@ describe('AufgabeMeldungen', () => {
 
   it('shows a task as it was reported while the lists are older, but not for long', async () => {
     const vorher = server.aufgabe;
-    void melden('OK');
+    melden('OK');
     await geschehen();
     expect([meldungen().kommenderStatus(vorher), meldungen().lage(vorher)]).toEqual(['OK', 'unterwegs']);
     await vi.advanceTimersByTimeAsync(15_000);
@@ -261,11 +265,11 @@ describe('AufgabeMeldungen', () => {
 
   it('drops what was entered for a fault once the user has reported the task done', async () => {
     istOnline = false;
-    void melden('NICHT_OK');
+    melden('NICHT_OK');
     await fotografieren();
-    void melden('NICHT_OK', 'Klemmt');
+    melden('NICHT_OK', 'Klemmt');
     await geschehen();
-    void melden('OK');
+    melden('OK');
     await geschehen();
     expect(meldungen().text('NICHT_OK', 'A')).toBe('Klemmt'); // whoever changes their mind finds it again
     online(true);
@@ -274,7 +278,7 @@ describe('AufgabeMeldungen', () => {
 
   it('brings the photo of a remark after that, and none that is there', async () => {
     istOnline = false;
-    void melden('OK', 'Steht offen');
+    melden('OK', 'Steht offen');
     await fotografieren('OK');
     await geschehen();
     online(true);
@@ -287,19 +291,19 @@ describe('AufgabeMeldungen', () => {
 
   it('goes on after the user has left the tenant while the task was asked for', async () => {
     vi.spyOn(TestBed.inject(op.AufgabenQueryService), 'getAufgabeDetail').mockReturnValueOnce(EMPTY);
-    void melden('OK');
+    melden('OK');
     expect(await geschehen()).toEqual([]);
     expect(await spaeter(120_000)).toEqual(['aufgaben/ok']);
   });
 
   it('sends nothing after a sign-out, and does not hold up the next user', async () => {
     const { aufgabe } = server;
-    void melden('OK');
+    melden('OK');
     await vi.advanceTimersByTimeAsync(1);
     const [frage] = http.match(() => true);
     TestBed.inject(Eintraege).alleVerwerfen();
     TestBed.inject(Store).dispatch(new AppResetAction());
-    void melden('NICHT_OK');
+    melden('NICHT_OK');
     expect(await geschehen()).toEqual(['aufgaben/nok']);
     frage.flush({ aufgabe });
     expect(await geschehen()).toEqual([]);

@@ -6,6 +6,7 @@ import { map } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { getBenutzer } from '@lumra-app/mandant/reducer';
+import { NotificationService } from '@lumra-app/providers';
 import { FotoAblage } from 'app/shared/bilder/foto-ablage';
 import type { MitFotos } from 'app/shared/bilder/formular-fotos';
 import { BEDENKZEIT, Eintraege } from 'app/shared/formular/eintraege.service';
@@ -46,6 +47,7 @@ export class AufgabeMeldungen {
   private readonly aufgaben = inject(op.AufgabenQueryService);
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
+  private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
   private readonly benutzer = inject(Store).selectSignal(getBenutzer);
 
@@ -129,16 +131,8 @@ export class AufgabeMeldungen {
     );
   }
 
-  /**
-   * The user's word on a task, with what they have seen of it. It takes the place of the one before. Tells whether the server
-   * has it by now: if not, it goes on waiting.
-   */
-  async melden(
-    aufgabe: AufgabeIds & Partial<op.Aufgabe>,
-    status: Meldung,
-    gesehen: readonly string[],
-    text?: string,
-  ): Promise<boolean> {
+  /** The user's word on a task, with what they have seen of it. It takes the place of the one before. */
+  melden(aufgabe: AufgabeIds & Partial<op.Aufgabe>, status: Meldung, gesehen: readonly string[], text?: string): void {
     const { aufgabe_id, titel } = aufgabe;
     const vorher = this.wort(aufgabe_id);
     const bekannt = [vorher?.wert.bekannt, this.bekanntes.get(aufgabe_id), gesehen, text].flatMap((was) => was ?? []);
@@ -162,8 +156,7 @@ export class AufgabeMeldungen {
       titel: [this.translate.instant(`aufgabe.wort.${status}`), titel].filter(Boolean).join(': '),
       seite: status === 'NICHT_OK' ? formularUrl(aufgabe, status) : aufgabeUrl(aufgabe),
     });
-    await this.zustellung.senden(eintrag, istNeuerFehler ? { aufgabe: aufgabe as op.Aufgabe } : undefined);
-    return this.angekommene().get(aufgabe_id)?.id === eintrag.id;
+    void this.zustellung.senden(eintrag, istNeuerFehler ? { aufgabe: aufgabe as op.Aufgabe } : undefined);
   }
 
   /** The user shows what they mean. */
@@ -174,7 +167,7 @@ export class AufgabeMeldungen {
   /** The user wants what waits to be sent, with what stands there before their eyes. */
   nochmal(stand: Stand): void {
     const { status } = this.offenes(stand)!;
-    void this.melden(stand.aufgabe, status, gesehenes(stand));
+    this.melden(stand.aufgabe, status, gesehenes(stand));
     this.fotosFuer('NICHT_OK', stand.aufgabe.aufgabe_id).forEach((foto) => this.zeigen(foto));
   }
 
@@ -206,7 +199,11 @@ export class AufgabeMeldungen {
 
   private angekommen(wort: Eintrag<Wort>): void {
     const [, aufgabeId] = wort.formular.split('::');
-    if (istErledigt(wort.wert.status)) {
+    const { status, texte } = wort.wert;
+    if (status !== 'FREIGEGEBEN' && texte[status] !== undefined) {
+      void this.notifications.showMessage(this.translate.instant(`aufgabe.danke.${status}`));
+    }
+    if (istErledigt(status)) {
       // What was entered for the fault before is over with it.
       [textOf('NICHT_OK', aufgabeId), fotosOf('NICHT_OK', aufgabeId)]
         .flatMap((formular) => this.eintraege.mitAnfang(formular))

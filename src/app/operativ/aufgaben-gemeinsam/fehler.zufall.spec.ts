@@ -270,7 +270,7 @@ describe('a fault, whatever happens to its parts', () => {
   function melden(status: Meldung, text?: string): void {
     ansehen(status);
     const stand = zeige(gezeigt);
-    void TestBed.inject(AufgabeMeldungen).melden(stand.aufgabe, status, gesehenes(stand), text);
+    TestBed.inject(AufgabeMeldungen).melden(stand.aufgabe, status, gesehenes(stand), text);
   }
 
   function ansehen(status: Meldung): void {
