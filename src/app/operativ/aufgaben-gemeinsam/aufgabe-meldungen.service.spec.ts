@@ -33,10 +33,10 @@ describe('AufgabeMeldungen', () => {
   let stoerungen: Record<string, 'abgelehnt' | 'ohneWirkung' | 'haengt' | undefined>;
   let haengende: TestRequest[];
   let angekommen: string[];
-  const showMessage = vi.fn();
+  const [showError, showMessage] = [vi.fn(), vi.fn()];
 
   beforeEach(() => {
-    showMessage.mockClear();
+    vi.clearAllMocks();
     vi.useFakeTimers();
     localStorage.clear();
     const aufgabe: op.Aufgabe = { ...ids, titel: 'Tor 3', reihenfolge: 1, status: 'OFFEN', bilder_ids: [] };
@@ -59,7 +59,7 @@ describe('AufgabeMeldungen', () => {
         provideHttpClientTesting(),
         provideTranslateService(),
         provideFormularTesting(),
-        { provide: NotificationService, useValue: { showError() {}, showMessage } },
+        { provide: NotificationService, useValue: { showError, showMessage } },
       ],
     });
     http = TestBed.inject(HttpTestingController);
@@ -243,7 +243,7 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual(['aufgaben/nok', 'fehler/beschreibung']);
   });
 
-  it('asks no more for a task that has been deleted', async () => {
+  it('tells that a task has been deleted, and asks no more for it', async () => {
     istOnline = false;
     melden('OK');
     await geschehen();
@@ -252,6 +252,7 @@ describe('AufgabeMeldungen', () => {
     http.expectOne(({ method }) => method === 'GET').flush(null, { status: 404, statusText: 'Not Found' });
     await vi.advanceTimersByTimeAsync(300_000);
     http.verify();
+    expect(showError).toHaveBeenCalledOnce();
   });
 
   it('shows a task as it was reported while the lists are older, but not for long', async () => {

@@ -4,6 +4,7 @@ import type { Action } from '@ngrx/store';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { APP_RESET_ACTION } from '@lumra-app/appstart/actions';
 import { NotificationService } from '@lumra-app/providers';
+import { nichtUebertragen } from 'app/failed-command.effects';
 import type { RequestError } from 'vrek/store';
 import { FotoAblage } from '../bilder/foto-ablage';
 import { fotosIn } from '../bilder/foto-ids';
@@ -76,11 +77,15 @@ export class Zustellung<T, Stand> {
       : this.bringen(id, this.laufende.has(id) ? undefined : gezeigt));
   }
 
-  /** The user decides what becomes of it: the server does not want it, or it would take something from others unseen. */
-  anhalten({ id }: Pick<Eintrag, 'id'>): void {
+  /**
+   * The user decides what becomes of it: the server does not want it, or it would take something from others unseen. They
+   * are told why where nobody else tells them.
+   */
+  anhalten({ id }: Pick<Eintrag, 'id'>, grund?: string): void {
     const eintrag = this.eintraege.finde(id);
     if (eintrag) {
       this.eintraege.aendern(eintrag, { lage: 'abgelehnt' });
+      void (grund && this.notifications.showError(grund, eintrag.titel));
     }
   }
 
@@ -141,8 +146,7 @@ export class Zustellung<T, Stand> {
     }
     const { befehl, einwand } = schritt;
     if (einwand) {
-      this.anhalten(eintrag);
-      void this.notifications.showError(einwand, eintrag.titel);
+      this.anhalten(eintrag, einwand);
       return null;
     }
     this.eintraege.aendern(eintrag, { lage: 'inZustellung' });
@@ -186,7 +190,7 @@ export class Zustellung<T, Stand> {
       return await firstValueFrom(this.regeln.frage(id), { defaultValue: null }); // none for whoever leaves the tenant
     } catch (error) {
       if (istAblehnung(error as RequestError)) {
-        this.fuer(id).forEach((eintrag) => this.anhalten(eintrag));
+        this.fuer(id).forEach((eintrag) => this.anhalten(eintrag, nichtUebertragen));
       }
       return null;
     }
