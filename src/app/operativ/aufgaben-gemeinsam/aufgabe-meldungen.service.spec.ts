@@ -188,6 +188,16 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual(['aufgaben/ok']);
   });
 
+  it('asks the user no more about a fault that somebody has ended', async () => {
+    const vorher = server;
+    kollege('NICHT_OK', 'Gebrochen');
+    melden('OK', undefined, vorher);
+    await geschehen();
+    kollege('OK');
+    TestBed.inject(Store).dispatch(new op.GetAufgabeDetailErfolgreichAction(server, 'A'));
+    expect([await geschehen(), TestBed.inject(Eintraege).ungesendete()]).toEqual([[], []]);
+  });
+
   it('makes no fault again of one that somebody has ended, with all that was to be said of it, until the user wants that', async () => {
     kollege('NICHT_OK');
     const vorher = server;

@@ -75,11 +75,19 @@ export class AufgabeMeldungen {
   private readonly angekommene = signal<ReadonlyMap<string, Eintrag<Wort>>>(new Map());
 
   constructor() {
-    inject(Actions)
-      .pipe(ofType(APP_RESET_ACTION))
-      .subscribe(() => {
-        this.bekanntes.clear();
-        this.angekommene.set(new Map());
+    const actions$ = inject(Actions);
+    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
+      this.bekanntes.clear();
+      this.angekommene.set(new Map());
+    });
+    // What the user was to decide about can have been settled by others.
+    actions$
+      .pipe(ofType<op.GetAufgabeDetailErfolgreichAction>(op.GET_AUFGABE_DETAIL_ERFOLGREICH))
+      .subscribe(({ payload }) => {
+        const wort = payload?.aufgabe && this.wort(payload.aufgabe.aufgabe_id);
+        if (wort?.lage === 'abgelehnt' && !this.schritt(wort, payload as Stand)) {
+          void this.zustellung.senden(wort);
+        }
       });
   }
 
