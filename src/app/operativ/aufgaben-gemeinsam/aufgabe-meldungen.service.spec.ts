@@ -188,6 +188,16 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual(['aufgaben/ok']);
   });
 
+  it('ends nothing that was added to a fault whose words the user has seen late', async () => {
+    kollege('NICHT_OK', 'Gebrochen');
+    melden('NICHT_OK', 'Der Arm ist gebrochen', { aufgabe: server.aufgabe });
+    await geschehen();
+    const gesehen = structuredClone(server);
+    server.fehler.fehler_bilder_ids.push('kollege.jpeg');
+    melden('OK', undefined, gesehen);
+    expect(await geschehen()).toEqual([]);
+  });
+
   it('asks the user no more about a fault that somebody has ended', async () => {
     const vorher = server;
     kollege('NICHT_OK', 'Gebrochen');

@@ -14,6 +14,7 @@ import { type Eintrag, istWeg } from 'app/shared/formular/eintrag';
 import { Zustellung } from 'app/shared/formular/zustellung';
 import { type AufgabeIds, aufgabeUrl, formularUrl, meldung } from './aufgabe-ids';
 import {
+  bleibtBekannt,
   type Formular,
   gesehenes,
   type Meldung,
@@ -143,7 +144,8 @@ export class AufgabeMeldungen {
   melden(aufgabe: AufgabeIds & Partial<op.Aufgabe>, status: Meldung, gesehen: readonly string[], text?: string): void {
     const { aufgabe_id, titel } = aufgabe;
     const vorher = this.wort(aufgabe_id);
-    const bekannt = [vorher?.wert.bekannt, this.bekanntes.get(aufgabe_id), gesehen, text].flatMap((was) => was ?? []);
+    const frueheres = [vorher?.wert.bekannt, this.bekanntes.get(aufgabe_id)].flatMap((was) => was ?? []);
+    const bekannt = [...frueheres.filter(bleibtBekannt), ...gesehen, text ?? ''];
     this.bekanntes.set(aufgabe_id, [...new Set(bekannt)]);
     const wert: Wort = {
       status,

@@ -33,8 +33,10 @@ export type Formular = 'NICHT_OK' | 'OK';
 /** A report is known by who made it, and when: nobody compares the clocks of two phones. */
 const berichtOf = ({ status, bearbeitet_benutzer, bearbeitet_zeitpunkt_utc }: op.Aufgabe) =>
   [status, bearbeitet_benutzer?.benutzer_id, bearbeitet_zeitpunkt_utc].join();
-/** Whoever sees that there is a fault knows of it, also while its words are still being loaded. */
+/** Whoever sees that there is a fault knows of it, also while its words are still being loaded, … */
 const fehlerOhneInhalt = (aufgabe: op.Aufgabe) => `${berichtOf(aufgabe)},*`;
+/** … but only then: by their next word somebody may have added to it. */
+export const bleibtBekannt = (was: string) => !was.endsWith(',*');
 const inhaltOf = (fehler: Stand['fehler']) => [fehler?.beschreibung ?? '', ...(fehler?.fehler_bilder_ids ?? [])];
 
 /** What somebody knows who has looked at this. */
