@@ -188,6 +188,15 @@ describe('AufgabeMeldungen', () => {
     expect(await geschehen()).toEqual(['aufgaben/ok']);
   });
 
+  it('tells of a fault that somebody has reported in the moment of an "OK"', async () => {
+    stoerungen = { 'aufgaben/ok': 'ohneWirkung' };
+    melden('OK');
+    await geschehen();
+    kollege('NICHT_OK', 'Gebrochen');
+    await spaeter(6000);
+    expect(showError).toHaveBeenCalledOnce();
+  });
+
   it('ends nothing that was added to a fault whose words the user has seen late', async () => {
     kollege('NICHT_OK', 'Gebrochen');
     melden('NICHT_OK', 'Der Arm ist gebrochen', { aufgabe: server.aufgabe });

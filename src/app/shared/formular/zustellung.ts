@@ -123,14 +123,15 @@ export class Zustellung<T, Stand> {
       if (!stand || laufende !== this.laufende) {
         return;
       }
-      if (gesendet && this.schritt(gesendet.eintrag, stand)?.befehl.type === gesendet.type) {
+      const offener = gesendet && this.schritt(gesendet.eintrag, stand);
+      if (gesendet && offener?.befehl.type === gesendet.type) {
         if (Date.now() < gesendet.bis) {
           await new Promise((resolve) => setTimeout(resolve, 1000));
           continue;
         } else if (!gesendet.istGenommen) {
           return; // for the next attempt
         }
-        this.anhalten(gesendet.eintrag);
+        this.anhalten(gesendet.eintrag, offener.einwand);
       }
       const eintrag = this.naechster(id); // the user may have entered something else meanwhile
       gesendet = eintrag ? await this.weiter(eintrag, stand) : null;
