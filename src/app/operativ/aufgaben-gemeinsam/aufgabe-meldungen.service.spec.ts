@@ -284,11 +284,13 @@ describe('AufgabeMeldungen', () => {
     expect(showError).toHaveBeenCalledOnce();
   });
 
-  it('shows a task as it was reported while the lists are older, but not for long', async () => {
+  it('shows a task as it was reported while the lists are older, but nothing newer so, and not for long', async () => {
     const vorher = server.aufgabe;
     melden('OK');
     await geschehen();
     expect([meldungen().kommenderStatus(vorher), meldungen().lage(vorher)]).toEqual(['OK', 'unterwegs']);
+    kollege('NICHT_OK');
+    expect(meldungen().kommenderStatus(server.aufgabe)).toBeNull();
     await vi.advanceTimersByTimeAsync(15_000);
     expect(meldungen().lage(vorher)).toBeNull();
   });

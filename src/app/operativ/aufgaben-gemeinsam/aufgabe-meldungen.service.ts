@@ -17,6 +17,7 @@ import {
   bleibtBekannt,
   type Formular,
   gesehenes,
+  kenntBericht,
   type Meldung,
   naechsterSchritt,
   type Schritt,
@@ -94,7 +95,9 @@ export class AufgabeMeldungen {
 
   /** What the user has said last of a task and the server does not show yet, unless they have to decide about it. */
   kommenderStatus(aufgabe: op.Aufgabe): Meldung | null {
-    const wort = this.wort(aufgabe.aufgabe_id) ?? this.angekommene().get(aufgabe.aufgabe_id);
+    const angekommenes = this.angekommene().get(aufgabe.aufgabe_id);
+    const istAelter = angekommenes && kenntBericht(angekommenes.wert.bekannt, aufgabe); // else somebody has reported it since
+    const wort = this.wort(aufgabe.aufgabe_id) ?? (istAelter ? angekommenes : null);
     const status = !wort || wort.lage === 'abgelehnt' ? null : wort.wert.status;
     return status === aufgabe.status ? null : status;
   }
@@ -145,7 +148,8 @@ export class AufgabeMeldungen {
     const { aufgabe_id, titel } = aufgabe;
     const vorher = this.wort(aufgabe_id);
     const frueheres = [vorher?.wert.bekannt, this.bekanntes.get(aufgabe_id)].flatMap((was) => was ?? []);
-    const bekannt = [...frueheres.filter(bleibtBekannt), ...gesehen, text ?? ''];
+    const ich = this.benutzer()?.benutzer_id ?? '';
+    const bekannt = [...frueheres.filter(bleibtBekannt), ...gesehen, ich, text ?? ''];
     this.bekanntes.set(aufgabe_id, [...new Set(bekannt)]);
     const wert: Wort = {
       status,
@@ -202,8 +206,7 @@ export class AufgabeMeldungen {
       const istFehler = eintrag.formular.startsWith(fotosOf('NICHT_OK', stand.aufgabe.aufgabe_id));
       return schrittFuerFoto(istFehler ? 'NICHT_OK' : 'OK', uploadId, stand);
     }
-    const eigenes = [this.benutzer()?.benutzer_id, ...this.fotos.fotos().map((foto) => foto.uploadId)];
-    const bekannt = [...eintrag.wert.bekannt, ...eigenes.filter((id) => id !== undefined)];
+    const bekannt = [...eintrag.wert.bekannt, ...this.fotos.fotos().flatMap(({ uploadId }) => uploadId ?? [])];
     return naechsterSchritt({ ...eintrag.wert, bekannt }, stand);
   }
 

@@ -46,19 +46,23 @@ export const gesehenes = ({ aufgabe, fehler }: Stand): string[] => [
   ...(fehler === undefined ? [fehlerOhneInhalt(aufgabe)] : inhaltOf(fehler)),
 ];
 
+/** Somebody has seen the task so reported, or reported it themselves. */
+export const kenntBericht = (bekannt: readonly string[], aufgabe: op.Aufgabe): boolean =>
+  [berichtOf(aufgabe), `${aufgabe.bearbeitet_benutzer?.benutzer_id}`].some((was) => bekannt.includes(was));
+
 /** What comes next to bring a word to the server, by what that shows; null once all of it is there. */
 export function naechsterSchritt({ status, texte, bekannt }: Wort, { aufgabe, fehler }: Stand): Schritt | null {
   const text = texte[status];
   const steht = (dort?: string | null) => text === undefined || text.trim() === (dort ?? '').trim();
   const kennt = (was?: string | null) => !was || bekannt.includes(was);
-  const kenntBericht = [berichtOf(aufgabe), `${aufgabe.bearbeitet_benutzer?.benutzer_id}`].some(kennt);
-  const kenntFehler = kenntBericht && (kennt(fehlerOhneInhalt(aufgabe)) || inhaltOf(fehler).every(kennt));
+  const kenntStatus = kenntBericht(bekannt, aufgabe);
+  const kenntFehler = kenntStatus && (kennt(fehlerOhneInhalt(aufgabe)) || inhaltOf(fehler).every(kennt));
   const fremderFehler = aufgabe.status === 'NICHT_OK' && !kenntFehler ? 'fehler' : undefined;
 
   switch (status) {
     case 'NICHT_OK':
       if (aufgabe.status !== 'NICHT_OK') {
-        const ungesehen = istErledigt(aufgabe.status) && !kenntBericht ? 'erledigt' : undefined;
+        const ungesehen = istErledigt(aufgabe.status) && !kenntStatus ? 'erledigt' : undefined;
         return { Befehl: op.PostAufgabeNichtOkErfassenAction, ungesehen };
       }
       return steht(fehler?.beschreibung)
