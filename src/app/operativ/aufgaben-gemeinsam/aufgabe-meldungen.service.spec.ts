@@ -217,6 +217,16 @@ describe('AufgabeMeldungen', () => {
     expect([await geschehen(), TestBed.inject(Eintraege).ungesendete()]).toEqual([[], []]);
   });
 
+  it('brings only the last word, also where another window had one that has closed', async () => {
+    for (const [um, status] of (['NICHT_OK', 'OK'] as const).entries()) {
+      const wort = { formular: 'aufgabe::A::wort', lage: 'verloren', um, wert: { status, texte: {}, bekannt: [] } };
+      localStorage.setItem(`Eingabe::${um}`, JSON.stringify({ ...wort, id: `${um}` }));
+    }
+    expect(meldungen().kommenderStatus(server.aufgabe)).toBe('OK');
+    online(true);
+    expect([await geschehen(), await spaeter(120_000)]).toEqual([['aufgaben/ok'], []]);
+  });
+
   it('makes no fault again of one that somebody has ended, with all that was to be said of it, until the user wants that', async () => {
     kollege('NICHT_OK');
     const vorher = server;

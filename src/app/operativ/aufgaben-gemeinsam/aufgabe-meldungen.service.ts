@@ -194,7 +194,7 @@ export class AufgabeMeldungen {
   }
 
   private wort(aufgabeId: string): Eintrag<Wort> | undefined {
-    return this.zustellung.fuer(aufgabeId).find(istWort);
+    return this.zustellung.fuer(aufgabeId).filter(istWort).at(-1);
   }
 
   private fotosFuer(formular: Formular, aufgabeId: string): Eintrag<MitFotos>[] {

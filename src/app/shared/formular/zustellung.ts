@@ -141,7 +141,7 @@ export class Zustellung<T, Stand> {
   private async weiter(eintrag: Eintrag<T>, stand: Stand): Promise<Gesendet<T> | null> {
     const schritt = this.schritt(eintrag, stand);
     if (!schritt) {
-      this.eintraege.verwerfen(eintrag.id);
+      this.eintraege.mitAnfang(eintrag.formular).forEach(({ id }) => this.eintraege.verwerfen(id));
       this.regeln.angekommen?.(eintrag);
       return null;
     }
@@ -159,11 +159,14 @@ export class Zustellung<T, Stand> {
     return { eintrag, type: befehl.type, istGenommen: ausgang === 'angenommen', bis: Date.now() + BEDENKZEIT };
   }
 
-  /** Without what comes before them photos say nothing: they wait for it, but not for each other. */
+  /**
+   * Without what comes before them photos say nothing: they wait for it, but not for each other. Of that only the last counts:
+   * another window may have had one until it closed.
+   */
   private naechster(id: string): Eintrag<T> | undefined {
     const eintraege = this.fuer(id);
     const naechster =
-      eintraege.find(({ wert }) => !fotosIn(wert).length) ??
+      eintraege.filter(({ wert }) => !fotosIn(wert).length).at(-1) ??
       eintraege.find((eintrag) => eintrag.lage !== 'abgelehnt' && this.uploadId(eintrag));
     return naechster?.lage === 'abgelehnt' ? undefined : naechster;
   }
