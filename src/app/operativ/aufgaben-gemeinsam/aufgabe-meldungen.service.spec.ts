@@ -318,6 +318,16 @@ describe('AufgabeMeldungen', () => {
     expect([await geschehen(), TestBed.inject(Eintraege).ungesendete()]).toEqual([['aufgaben/ok'], []]);
   });
 
+  it('gives up what waits with its photos, also where it has arrived while the user was asked', async () => {
+    istOnline = false;
+    melden('NICHT_OK');
+    await fotografieren();
+    await geschehen();
+    meldungen().aufgeben(server);
+    expect(TestBed.inject(Eintraege).ungesendete()).toEqual([]);
+    expect(() => meldungen().aufgeben(server)).not.toThrow();
+  });
+
   it('brings the photo of a remark after that, and none that is there', async () => {
     istOnline = false;
     melden('OK', 'Steht offen');

@@ -29,7 +29,7 @@ import { istErledigt } from './ist-erledigt';
 
 /** What has to be brought to the server lies in entries whose names begin so. */
 const AUFGABE = 'aufgabe::';
-export const fotosOf = (formular: Formular, aufgabeId?: string) => `${AUFGABE}${aufgabeId}::foto::${formular}::`;
+export const fotosOf = (formular: Meldung, aufgabeId?: string) => `${AUFGABE}${aufgabeId}::foto::${formular}::`;
 /** What is only typed. */
 export const textOf = (formular: Formular, aufgabeId?: string) => `aufgabetext::${aufgabeId}::${formular}`;
 
@@ -188,9 +188,11 @@ export class AufgabeMeldungen {
   /** The user gives up what waits. Photos would mean nothing without their word. */
   aufgeben(stand: Stand): void {
     const { aufgabe_id } = stand.aufgabe;
-    const { status } = this.offenes(stand)!;
-    const fotos = status === 'FREIGEGEBEN' ? [] : this.fotosFuer(status, aufgabe_id);
-    [this.wort(aufgabe_id), ...fotos].forEach((eintrag) => eintrag && this.eintraege.verwerfen(eintrag.id));
+    const status = this.offenes(stand)?.status; // none if it has left while the user was asked
+    this.zustellung
+      .fuer(aufgabe_id)
+      .filter((eintrag) => status && (istWort(eintrag) || eintrag.formular.startsWith(fotosOf(status, aufgabe_id))))
+      .forEach(({ id }) => this.eintraege.verwerfen(id));
   }
 
   private wort(aufgabeId: string): Eintrag<Wort> | undefined {
