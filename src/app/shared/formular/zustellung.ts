@@ -29,21 +29,12 @@ export interface Schritt {
   einwand?: string;
 }
 
-/** A command that has left, until the server shows what it was to do. */
-interface Gesendet<T> {
-  eintrag: Eintrag<T>;
-  type: string;
-  istGenommen: boolean;
-  /** What is not shown by then was refused, or has got lost. */
-  bis: number;
-}
-
 /**
  * Brings entries to the server without their form, also in a later run of the app: what has no photo first, then photo by
  * photo. For each record one command leaves after the other, and what the server shows decides what comes next, so a lost
  * answer or a restart needs no rules of its own. To be made in a service.
  */
-export class Zustellung<T, Stand> {
+export class Zustellung<T, Stand extends object> {
   private readonly commands = inject(CommandService);
   private readonly eintraege = inject(Eintraege);
   private readonly fotos = inject(FotoAblage);
@@ -115,48 +106,43 @@ export class Zustellung<T, Stand> {
   }
 
   private async laufen(id: string, gezeigt?: Stand): Promise<void> {
-    const { laufende } = this;
-    let gesendet: Gesendet<T> | null = null;
-    while (gesendet || this.naechster(id)) {
-      const stand = gezeigt ?? (await this.frage(id));
-      gezeigt = undefined;
-      if (!stand || laufende !== this.laufende) {
-        return;
+    let stand = gezeigt ?? (this.naechster(id) && (await this.frage(id)));
+    let eintrag = this.naechster(id); // the user may have entered something else meanwhile
+    while (stand && eintrag) {
+      const schritt = this.schritt(eintrag, stand);
+      if (!schritt) {
+        this.eintraege.mitAnfang(eintrag.formular).forEach((each) => this.eintraege.verwerfen(each.id));
+        this.regeln.angekommen?.(eintrag);
+      } else if (schritt.einwand) {
+        this.anhalten(eintrag, schritt.einwand);
+      } else {
+        stand = await this.ausfuehren(eintrag, schritt.befehl);
       }
-      const offener = gesendet && this.schritt(gesendet.eintrag, stand);
-      if (gesendet && offener?.befehl.type === gesendet.type) {
-        if (Date.now() < gesendet.bis) {
-          await new Promise((resolve) => setTimeout(resolve, 1000));
-          continue;
-        } else if (!gesendet.istGenommen) {
-          return; // for the next attempt
-        }
-        this.anhalten(gesendet.eintrag, offener.einwand);
-      }
-      const eintrag = this.naechster(id); // the user may have entered something else meanwhile
-      gesendet = eintrag ? await this.weiter(eintrag, stand) : null;
+      eintrag = this.naechster(id);
     }
   }
 
-  private async weiter(eintrag: Eintrag<T>, stand: Stand): Promise<Gesendet<T> | null> {
-    const schritt = this.schritt(eintrag, stand);
-    if (!schritt) {
-      this.eintraege.mitAnfang(eintrag.formular).forEach(({ id }) => this.eintraege.verwerfen(id));
-      this.regeln.angekommen?.(eintrag);
-      return null;
-    }
-    const { befehl, einwand } = schritt;
-    if (einwand) {
-      this.anhalten(eintrag, einwand);
-      return null;
-    }
+  /** Gives what the server shows once it has done the command, or does not want it; null if nobody knows. */
+  private async ausfuehren(eintrag: Eintrag<T>, befehl: Action): Promise<Stand | null> {
+    const id = this.idOf(eintrag);
     this.eintraege.aendern(eintrag, { lage: 'inZustellung' });
     const ausgang = await this.commands.ausgang(befehl);
-    if (ausgang === 'abgelehnt') {
-      this.anhalten(eintrag);
-      return null;
+    const bis = Date.now() + (ausgang === 'abgelehnt' ? 0 : BEDENKZEIT);
+    let einwand: string | undefined;
+    while (Date.now() < bis) {
+      const stand = await this.frage(id);
+      const schritt = stand && this.schritt(eintrag, stand);
+      if (!schritt || schritt.befehl.type !== befehl.type) {
+        return stand;
+      }
+      einwand = schritt.einwand;
+      await new Promise((resolve) => setTimeout(resolve, 1000));
     }
-    return { eintrag, type: befehl.type, istGenommen: ausgang === 'angenommen', bis: Date.now() + BEDENKZEIT };
+    if (ausgang === 'verloren') {
+      return null; // for the next attempt
+    }
+    this.anhalten(eintrag, einwand);
+    return this.frage(id);
   }
 
   /**
@@ -190,8 +176,10 @@ export class Zustellung<T, Stand> {
 
   /** Null if nobody answers. A record that is not there any more, or not for this user, is not asked for again. */
   private async frage(id: string): Promise<Stand | null> {
+    const { laufende } = this;
     try {
-      return await firstValueFrom(this.regeln.frage(id), { defaultValue: null }); // none for whoever leaves the tenant
+      const stand = await firstValueFrom(this.regeln.frage(id), { defaultValue: null }); // none for whoever leaves the tenant
+      return laufende === this.laufende ? stand : null;
     } catch (error) {
       if (istAblehnung(error as RequestError)) {
         this.fuer(id).forEach((eintrag) => this.anhalten(eintrag, nichtUebertragen));
