@@ -40,7 +40,7 @@ export class Eintraege {
   private readonly eigene = computed(() =>
     this.speicher
       .hiesige()
-      .filter(({ lage, mandant }) => lage !== 'verworfen' && mandant === this.mandant()?.mandant_id)
+      .filter(({ mandant }) => mandant === this.mandant()?.mandant_id)
       .sort(neuesteZuerst),
   );
   /** All that the server does not have, as far as one knows, whatever the tenant and the window. */
@@ -165,11 +165,6 @@ export class Eintraege {
     return !verbundenSeit || Promise.race([entscheidung, geduld]);
   }
 
-  /** The user has deleted its record. It comes back if the server refuses that after all. */
-  mitgeben(eintrag: Eintrag): void {
-    this.spaeterKlaeren(this.aendern(eintrag, { lage: 'verworfen' }));
-  }
-
   /** The server refuses something without saying what. Gives the names of all that it may mean. */
   abgelehnt(): string[] {
     const betroffene = this.speicher.hiesige().filter(istWeg);
@@ -226,12 +221,12 @@ export class Eintraege {
 
   /** Once the hub has been listening for a while, it is known what the server has refused. */
   private spaeterKlaeren(eintrag?: Eintrag): void {
-    if (!eintrag || !['angenommen', 'verworfen', 'ungewiss', 'unterbrochen'].includes(eintrag.lage)) {
+    if (!eintrag || !['angenommen', 'ungewiss', 'unterbrochen'].includes(eintrag.lage)) {
       return;
     }
     setTimeout(() => {
       const jetziger = this.finde(eintrag.id);
-      if (jetziger?.lage === 'angenommen' || jetziger?.lage === 'verworfen') {
+      if (jetziger?.lage === 'angenommen') {
         this.verwerfen(eintrag.id);
       } else if (this.hub.verbundenSeit() && (jetziger?.lage === 'ungewiss' || jetziger?.lage === 'unterbrochen')) {
         this.zurueck(jetziger, 'verloren');

@@ -16,9 +16,7 @@ type Weg =
   /** The server has taken it. It may still refuse it for a while, and tells that by the hub alone. */
   | 'angenommen'
   /** The same, but the hub was away: nobody would have heard of a refusal. */
-  | 'ungewiss'
-  /** The user has deleted its record. */
-  | 'verworfen';
+  | 'ungewiss';
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {
@@ -48,7 +46,7 @@ export interface Eintrag<T = unknown> {
 export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 export const istWeg = ({ lage }: Pick<Eintrag, 'lage'>): boolean =>
-  ['unterwegs', 'inZustellung', 'angenommen', 'ungewiss', 'verworfen'].includes(lage);
+  ['unterwegs', 'inZustellung', 'angenommen', 'ungewiss'].includes(lage);
 
 /** The server does not have it, as far as one knows. */
 export const fehlt = (eintrag: Pick<Eintrag, 'lage'>): boolean =>

@@ -297,7 +297,7 @@ export class FallEingabe {
   verwerfen({ fall_id, eintrag_id }: Pick<Meldung, 'fall_id'> & Partial<Meldung>): void {
     const fall = formularOf(this.veranstaltungId(), fall_id!);
     const eigene = this.eintraege.mitAnfang(eintrag_id ? `${fall}::korrektur::${eintrag_id}` : fall);
-    eigene.forEach((each) => (this.istNeu() ? this.eintraege.verwerfen(each.id) : this.eintraege.mitgeben(each)));
+    eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
   }
 
   /** The server does not have the case, or no longer: what is here of it makes a new one. */
