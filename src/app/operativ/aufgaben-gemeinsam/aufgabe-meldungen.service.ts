@@ -71,17 +71,12 @@ export class AufgabeMeldungen {
     },
     angekommen: (eintrag) => istWort(eintrag) && this.angekommen(eintrag),
   });
-  /** What the user has seen or said of each task since the app runs. */
-  private readonly bekanntes = new Map<string, readonly string[]>();
   /** What has arrived, for as long as the lists may be older. */
   private readonly angekommene = signal<ReadonlyMap<string, Eintrag<Wort>>>(new Map());
 
   constructor() {
     const actions$ = inject(Actions);
-    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => {
-      this.bekanntes.clear();
-      this.angekommene.set(new Map());
-    });
+    actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.angekommene.set(new Map()));
     // What the user was to decide about can have been settled by others.
     actions$
       .pipe(ofType<op.GetAufgabeDetailErfolgreichAction>(op.GET_AUFGABE_DETAIL_ERFOLGREICH))
@@ -147,14 +142,11 @@ export class AufgabeMeldungen {
   melden(aufgabe: AufgabeIds & Partial<op.Aufgabe>, status: Meldung, gesehen: readonly string[], text?: string): void {
     const { aufgabe_id, titel } = aufgabe;
     const vorher = this.wort(aufgabe_id);
-    const frueheres = [vorher?.wert.bekannt, this.bekanntes.get(aufgabe_id)].flatMap((was) => was ?? []);
-    const ich = this.benutzer()?.benutzer_id ?? '';
-    const bekannt = [...frueheres.filter(bleibtBekannt), ...gesehen, ich, text ?? ''];
-    this.bekanntes.set(aufgabe_id, [...new Set(bekannt)]);
+    const frueheres = (vorher ?? this.angekommene().get(aufgabe_id))?.wert.bekannt.filter(bleibtBekannt);
     const wert: Wort = {
       status,
       texte: { ...vorher?.wert.texte, ...(text !== undefined && { [status]: text }) },
-      bekannt: this.bekanntes.get(aufgabe_id)!,
+      bekannt: [...new Set([frueheres, gesehen, this.benutzer()?.benutzer_id, text].flatMap((was) => was ?? []))],
     };
     // A tap on "Nicht OK" ends nobody's fault: it need not wait for an answer.
     const istNeuerFehler = status === 'NICHT_OK' && aufgabe.status !== status && text === undefined;
