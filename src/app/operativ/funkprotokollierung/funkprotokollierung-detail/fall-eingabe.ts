@@ -123,7 +123,7 @@ export class FallEingabe {
     senden: this.derReiheNach(({ id, titel, um, wert }, ziel) => {
       const fall = formularOf(ziel.veranstaltung_id, ziel.fall_id);
       this.eintraege
-        .mitAnfang<Text>(fall)
+        .mitAnfang<Text>(`${fall}::meldung`)
         .filter((each) => each.wert.eintrag_id === wert.eintrag_id && each.um < um)
         .forEach((each) => this.eintraege.verwerfen(each.id));
       return this.eintraege.offener<Kopf>(fall)?.wert.istNeu

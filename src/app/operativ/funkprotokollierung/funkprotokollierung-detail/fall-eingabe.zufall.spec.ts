@@ -16,6 +16,12 @@ const schritt = fc.oneof(
   { weight: 18, arbitrary: stoerung },
 );
 
+/** An entry that is sent again must neither take its correction with it nor replace it. */
+const korrigierte = [
+  'ablehnen ablehnen hubWeg tippen zwischenspeichern tippen neustart warten oeffnen zwischenspeichern',
+  'tippen eintragen warten hubWeg tippen zwischenspeichern tippen zwischenspeichern online warten nochmal',
+].map((ablauf): [number, string[]] => [0, ablauf.split(' ')]);
+
 interface Eintrag {
   fall_id: string;
   eintrag_id: string;
@@ -190,7 +196,7 @@ describe('the radio log in a hurry, whatever happens', () => {
   afterEach(() => vi.useRealTimers());
 
   it('keeps every entry until the server has it, once, in its case', async () => {
-    const schritte = fc.array(schritt, { maxLength: 40, size: 'max' });
+    const schritte = fc.array<string>(schritt, { maxLength: 40, size: 'max' });
     const regel = fc.asyncProperty(fc.constantFrom(0, 1500), schritte, async (verzug, ablauf) => {
       server = new Server();
       netz = new Zufallsnetz(server, verzug);
@@ -210,6 +216,6 @@ describe('the radio log in a hurry, whatever happens', () => {
       expect(server.verstoesse).toEqual([]);
     });
     // Before a change of the rules, let many more run with changing seeds.
-    await fc.assert(regel, { numRuns: 300, seed: 8201 });
+    await fc.assert(regel, { numRuns: 300, seed: 8201, examples: korrigierte });
   });
 });
