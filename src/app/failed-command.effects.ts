@@ -7,22 +7,13 @@ import { AuthService } from '@lumra-app/auth';
 import { NotificationService } from '@lumra-app/providers';
 import { CommandOutcomes } from './command-outcomes.service';
 import { CommandsUnderWay } from './commands-under-way.service';
-import type { Ausgang } from './shared/formular/command.service';
+import type { Ausgang, Betreff } from './shared/formular/command.service';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
 import { userCommandOf } from './user-command';
 
 export const nichtUebertragen =
   'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
-
-/** What a command is about. Whoever sends it may give this along as `optPayload`. */
-export interface Betreff {
-  titel: string;
-  /** It is sent again by itself, and its screen says so: only that the server does not want it is worth a notice. */
-  wartet?: boolean;
-  /** The id of the words that say on the screen that this command has failed: while they are in sight there is no notice. */
-  gesagtIn?: string;
-}
 
 /**
  * Screens leave as soon as a command is on its way. Whoever believes that a report was saved must hear when it was

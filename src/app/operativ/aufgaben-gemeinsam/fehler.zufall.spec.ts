@@ -32,7 +32,9 @@ const schritt = fc.oneof(
 );
 
 /** Rare ones that chance once found. */
-const schwierige: [verzug: number, ablauf: string[]][] = [];
+const schwierige: [verzug: number, ablauf: string[]][] = [
+  [1500, ['antwortVerlieren', 'ok', 'kollegeNichtOk', 'nichtOk']],
+];
 
 const ids = { aufgabe_id: 'A', veranstaltung_id: 'V', funktionsbereich_id: 'F', checkliste_id: 'C' };
 

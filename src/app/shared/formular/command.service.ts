@@ -7,9 +7,17 @@ import { operationOf, type RequestError } from 'vrek/store';
 
 type Answer = Action & Record<string, unknown>;
 
-/** What a handler gives a command along as `optPayload`: what it is about, and the screen's action that it answers. */
-export interface Anlass<A extends Action = Action> {
+/** What a command is about. Whoever sends it may give this along as `optPayload`. */
+export interface Betreff {
   titel: string;
+  /** It is sent again by itself, and its screen says so: only that the server does not want it is worth a notice. */
+  wartet?: boolean;
+  /** The id of the words that say on the screen that this command has failed: while they are in sight there is no notice. */
+  gesagtIn?: string;
+}
+
+/** The same from a handler, with the screen's action that the command answers. */
+export interface Anlass<A extends Action = Action> extends Betreff {
   action: A;
 }
 

@@ -1,7 +1,7 @@
 import { ActionReducerMap, createFeatureSelector, createSelector } from '@ngrx/store';
 import { APP_RESET_ACTION, AppResetAction } from '@lumra-app/appstart/actions';
 import * as op from '@lumra-app/clients/displaysteuerung';
-import type { Betreff } from 'app/failed-command.effects';
+import type { Betreff } from 'app/shared/formular/command.service';
 import { WS_COMMAND_FAILED, WsCommandFailedAction } from 'app/websocket.actions';
 import * as ui from './displaysteuerung-triggerauswahl.actions.ui';
 

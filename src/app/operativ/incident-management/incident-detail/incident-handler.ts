@@ -102,7 +102,7 @@ export class IncidentHandler {
   private meldungSenden(
     type: string,
     istNeu: boolean,
-    Befehl: new (request: op.IncidentMeldungRequest, anlass: Anlass & { gesagtIn: string }) => Action,
+    Befehl: new (request: op.IncidentMeldungRequest, anlass: Anlass) => Action,
   ) {
     return createEffect(() =>
       this.actions$.pipe(
