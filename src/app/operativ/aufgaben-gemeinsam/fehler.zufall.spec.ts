@@ -34,6 +34,7 @@ const schritt = fc.oneof(
 /** Rare ones that chance once found. */
 const schwierige: [verzug: number, ablauf: string[]][] = [
   [1500, ['antwortVerlieren', 'ok', 'kollegeNichtOk', 'nichtOk']],
+  [0, ['langsam', 'nichtOk', 'neustart', 'nichtOk', 'fragenZuerst', 'verwerfen']],
 ];
 
 const ids = { aufgabe_id: 'A', veranstaltung_id: 'V', funktionsbereich_id: 'F', checkliste_id: 'C' };
