@@ -12,25 +12,19 @@ const ganzes = <T>(felder: Felder): T => ('' in felder ? felder[''] : felder) as
  * others' to change, and of a list both have theirs; where both have written the same, the user's stays and is in dispute.
  * `vorher` is what the user's last command has replaced: a server that still shows that is only late.
  */
-export function feldweise<T>({ wert, anfang, versuche = [] }: Stelle<T>, stand: T, vorher = anfang): Stelle<T> {
-  const [eigene, begonnene, versuchte, ersetzte] = [wert, anfang, versuche.at(-1), vorher].map(felderOf);
+export function feldweise<T>({ wert, anfang, versuche = [] }: Stelle<T>, stand: T, vorher = anfang) {
+  const [eigene, begonnene, ersetzte] = [wert, anfang, vorher].map(felderOf);
   for (const [feld, neuer] of Object.entries(felderOf(stand))) {
     if (!gleich(neuer, ersetzte[feld])) {
       eigene[feld] = vereint(eigene[feld], begonnene[feld], neuer);
-      if (Array.isArray(neuer) || gleich(eigene[feld], neuer)) {
-        versuchte[feld] = vereint(versuchte[feld], begonnene[feld], neuer);
-        begonnene[feld] = neuer;
-      } else if (versuche.some((each) => gleich(felderOf(each)[feld], neuer))) {
-        // An attempt has arrived after all, and the user has gone on from there.
+      // An attempt may have arrived after all, and the user has gone on from there.
+      const eigenes = [eigene, ...versuche.map(felderOf)].map((felder) => felder[feld]);
+      if (Array.isArray(neuer) || eigenes.some((each) => gleich(each, neuer))) {
         begonnene[feld] = neuer;
       }
     }
   }
-  return {
-    wert: ganzes(eigene),
-    anfang: ganzes(begonnene),
-    ...(versuche.length && { versuche: [...versuche.slice(0, -1), ganzes<T>(versuchte)] }),
-  };
+  return { wert: ganzes<T>(eigene), anfang: ganzes<T>(begonnene) };
 }
 
 function vereint(eigener: unknown, anfang: unknown, stand: unknown): unknown {
