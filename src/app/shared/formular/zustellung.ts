@@ -124,25 +124,23 @@ export class Zustellung<T, Stand extends object> {
 
   /** Gives what the server shows once it has done the command, or does not want it; null if nobody knows. */
   private async ausfuehren(eintrag: Eintrag<T>, befehl: Action): Promise<Stand | null> {
-    const id = this.idOf(eintrag);
     this.eintraege.aendern(eintrag, { lage: 'inZustellung' });
     const ausgang = await this.commands.ausgang(befehl);
     const bis = Date.now() + (ausgang === 'abgelehnt' ? 0 : BEDENKZEIT);
-    let einwand: string | undefined;
-    while (Date.now() < bis) {
-      const stand = await this.frage(id);
+    for (;;) {
+      const stand = await this.frage(this.idOf(eintrag));
       const schritt = stand && this.schritt(eintrag, stand);
       if (!schritt || schritt.befehl.type !== befehl.type) {
         return stand;
+      } else if (Date.now() >= bis) {
+        if (ausgang === 'verloren') {
+          return null; // for the next attempt
+        }
+        this.anhalten(eintrag, schritt.einwand);
+        return stand;
       }
-      einwand = schritt.einwand;
       await new Promise((resolve) => setTimeout(resolve, 1000));
     }
-    if (ausgang === 'verloren') {
-      return null; // for the next attempt
-    }
-    this.anhalten(eintrag, einwand);
-    return this.frage(id);
   }
 
   /**
