@@ -59,7 +59,7 @@ describe('AufgabeMeldungen', () => {
         provideHttpClientTesting(),
         provideTranslateService(),
         provideFormularTesting(),
-        { provide: NotificationService, useValue: { showError, showMessage } },
+        { provide: NotificationService, useValue: { showError, showMessage, withdrawError() {} } },
       ],
     });
     http = TestBed.inject(HttpTestingController);

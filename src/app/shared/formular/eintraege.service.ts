@@ -96,10 +96,12 @@ export class Eintraege {
   setzen<T>(entwurf: Entwurf<T>): Eintrag<T> {
     const { anfang, ...stand } = entwurf;
     const neuer = { id: this.uuids.generateUUID(), lage: 'entwurf', anfang } as const;
+    const offener = this.offener<T>(entwurf.formular);
+    this.widerrufen(offener);
     return this.speicher.merken({
       mandant: this.mandant()?.mandant_id,
       seite: this.router.url,
-      ...(this.offener<T>(entwurf.formular) ?? neuer),
+      ...(offener ?? neuer),
       ...stand,
       um: this.jetzt(),
     });
@@ -110,6 +112,7 @@ export class Eintraege {
   }
 
   verwerfen(id: string): void {
+    this.widerrufen(this.finde(id));
     this.speicher.verwerfen(id);
   }
 
@@ -123,9 +126,8 @@ export class Eintraege {
    * attempt is another record than the one attempted.
    */
   abschicken<T>(eintrag: Eintrag<T>, ablage?: string): Eintrag<T> {
-    const { titel, wert, versuche = [] } = eintrag;
+    const { wert, versuche = [] } = eintrag;
     const istGeaendert = versuche.length > 0 && !gleich(versuche.at(-1), wert);
-    versuche.forEach((versuch) => this.widerrufen({ titel, wert: versuch })); // the user has read that, and goes on
     this.verwerfen(eintrag.id);
     const id = istGeaendert ? this.uuids.generateUUID() : eintrag.id;
     return this.speicher.merken({
@@ -191,7 +193,6 @@ export class Eintraege {
     this.verwerfen(eintrag.id);
     this.entscheidungen.get(eintrag.id)?.(true);
     if (eintrag.lage === 'verloren' || eintrag.lage === 'abgelehnt') {
-      this.widerrufen(eintrag);
       void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', { titel: worum(eintrag) }));
       this.dochAngekommen.next(eintrag.formular);
     }
@@ -203,9 +204,11 @@ export class Eintraege {
     void this.notifications.showError(text, worum(eintrag));
   }
 
-  /** The user was told that it did not arrive. */
-  widerrufen(eintrag: Pick<Eintrag, 'titel' | 'wert'>): void {
-    this.notifications.withdrawError(worum(eintrag));
+  /** Whoever was told that it did not arrive, and goes on with it or drops it, has read that. */
+  private widerrufen(eintrag?: Eintrag): void {
+    if (eintrag?.lage === 'verloren' || eintrag?.lage === 'abgelehnt') {
+      this.notifications.withdrawError(worum(eintrag));
+    }
   }
 
   /** The window has closed, or the phone has ended the app. */

@@ -307,9 +307,6 @@ export class FallEingabe {
       return; // nobody misses it
     }
     const { titel, erinnerung_in_minuten } = this.kopf.wert();
-    if (istGeloescht) {
-      void this.notifications.showError(this.text('inzwischenGeloescht'), titel);
-    }
     for (const eintrag of eigene) {
       if (eintrag.formular === this.formular()) {
         this.kopf.verwerfen(eintrag); // the title on screen counts alone, not one sent before it
@@ -323,6 +320,9 @@ export class FallEingabe {
     this.kopf.geladen(ohneTitel);
     // The server may not have shown it this time: what is here knows its name.
     this.kopfSetzen({ titel: titel || eigene[0].titel, erinnerung_in_minuten });
+    if (istGeloescht) {
+      void this.notifications.showError(this.text('inzwischenGeloescht'), titel);
+    }
   }
 
   private anlegen(): void {

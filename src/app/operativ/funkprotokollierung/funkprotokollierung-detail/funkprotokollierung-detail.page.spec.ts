@@ -19,6 +19,7 @@ describe('FunkprotokollierungDetailPage', () => {
   let params: Subject<object>;
   const showError = vi.fn();
   const showInfo = vi.fn();
+  const withdrawError = vi.fn();
 
   beforeEach(() => {
     localStorage.clear();
@@ -28,7 +29,7 @@ describe('FunkprotokollierungDetailPage', () => {
       { provide: ActivatedRoute, useValue: { params } },
       {
         provide: NotificationService,
-        useValue: { showMessage: vi.fn(), showError, showInfo, withdrawError: vi.fn() },
+        useValue: { showMessage: vi.fn(), showError, showInfo, withdrawError },
       },
     ]);
     fixture = TestBed.createComponent(FunkprotokollierungDetailPage);
@@ -276,6 +277,20 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(TestBed.inject(Eintraege).abgelehnt()).toEqual(['Feuer']);
     TestBed.inject(Eintraege).gesehen({ fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10 });
     expect([seite.eingabe.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
+  });
+
+  it.each([
+    ['writes another one', 'Feuer'],
+    ['drops it', 'Rauch'],
+  ])('takes back that a title did not arrive when the user %s', async (_, titel) => {
+    await oeffnen();
+    tippe('Grill', '');
+    void seite.protokollFallUndEintragSpeichern();
+    await geschehen();
+    await beantworten(befehl('fall'), false);
+    withdrawError.mockClear();
+    seite.eingabe.kopfSetzen({ titel });
+    expect(withdrawError).toHaveBeenCalledExactlyOnceWith('Grill');
   });
 
   it('shows what has become of a case after a command, also when the server refuses it after all', async () => {

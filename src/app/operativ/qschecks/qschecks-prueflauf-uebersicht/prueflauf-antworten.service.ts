@@ -114,7 +114,6 @@ export class PrueflaufAntworten {
         const istNeu = Date.parse(gefragtUm) > beendet + (istWeg(eintrag) ? 0 : ZEIGEFRIST);
         if (istNeu && eintrag.wert.antwort_id === antwort_id) {
           this.eintraege.verwerfen(eintrag.id);
-          this.eintraege.widerrufen(eintrag);
         } else if (istNeu && !istWeg(eintrag)) {
           // Whoever went on asking could begin the run anew when the office deletes it.
           this.eintraege.aendern(eintrag, { lage: 'abgelehnt' });

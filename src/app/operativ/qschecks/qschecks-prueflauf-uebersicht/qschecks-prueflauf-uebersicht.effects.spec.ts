@@ -219,6 +219,7 @@ describe('overview of a run', () => {
     const alte = laden();
     await beantworte(pruefe('schlecht'), null);
     await beantworte(pruefe('gut'), null);
+    withdrawError.mockClear();
     antworte(alte, 'gut');
     expect(fehlt()).toBe('gut');
     antworte(laden(), 'gut');
