@@ -177,6 +177,31 @@ describe('Eingabe', () => {
     expect(oeffne().wert()).toBe('Meins');
   });
 
+  it('comes back each time that the server refuses it after its answer, however soon it was sent again', async () => {
+    const form = oeffne();
+    form.setzen('Meins');
+    for (let i = 0; i < 2; i++) {
+      sende(form).antwort(true);
+      await vi.advanceTimersByTimeAsync(3000);
+      eintraege().abgelehnt();
+      expect(form.wert()).toBe('Meins');
+    }
+  });
+
+  it('is not called lost before the hub has listened for a while', async () => {
+    const form = oeffne();
+    form.setzen('Meins');
+    verbinde(null);
+    const versuch = sende(form);
+    versuch.antwort(true);
+    await vi.advanceTimersByTimeAsync(4000);
+    verbinde(Date.now());
+    await vi.advanceTimersByTimeAsync(4000);
+    eintraege().gesehen([{ id: versuch.id }]);
+    spaeter();
+    expect(notifications.showError).not.toHaveBeenCalled();
+  });
+
   it('bothers nobody with what had succeeded before the phone went into the pocket, or is on screen again', async () => {
     const form = oeffne();
     form.setzen('Meins');

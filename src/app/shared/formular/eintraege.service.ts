@@ -227,11 +227,14 @@ export class Eintraege {
     if (!eintrag || !['angenommen', 'ungewiss', 'unterbrochen'].includes(eintrag.lage)) {
       return;
     }
+    const verbundenSeit = this.hub.verbundenSeit();
     setTimeout(() => {
       const jetziger = this.finde(eintrag.id);
-      if (jetziger?.lage === 'angenommen') {
+      if (jetziger?.lage !== eintrag.lage || jetziger.um !== eintrag.um) {
+        return; // it came back, and may have been sent again
+      } else if (jetziger.lage === 'angenommen') {
         this.verwerfen(eintrag.id);
-      } else if (this.hub.verbundenSeit() && (jetziger?.lage === 'ungewiss' || jetziger?.lage === 'unterbrochen')) {
+      } else if (verbundenSeit && verbundenSeit === this.hub.verbundenSeit()) {
         this.zurueck(jetziger, 'verloren');
         this.melden(jetziger);
       } // without the hub nobody knows: the next connection asks again
