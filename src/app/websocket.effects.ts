@@ -47,9 +47,7 @@ export class WebsocketEffects {
       this.actions$.pipe(
         ofType<ws.WsCommandFailedAction>(ws.WS_COMMAND_FAILED),
         this.nurAngemeldet(),
-        tap(({ message }) =>
-          this.notificationService.showError(message.error_text, this.eintraege.abgelehnt().join(', ')),
-        ),
+        tap(({ message }) => this.notificationService.showError(message.error_text, ...this.eintraege.abgelehnt())),
       ),
     { dispatch: false },
   );

@@ -88,8 +88,8 @@ describe('NotificationService', () => {
     void service.showError('Nicht gesendet', 'Tor 1');
     void service.showError('Nicht gesendet', 'Tor 2');
     void service.showError('Nicht gesendet', 'Tor 3');
-    service.withdrawError('Tor 1');
-    service.withdrawError('Tor 2');
+    void service.showError('Abgelehnt', 'Tor 4', 'Tor 5');
+    ['Tor 1', 'Tor 2', 'Tor 5'].forEach((titel) => service.withdrawError(titel));
     await expect.poll(errors).toEqual(['Tor 3']);
   });
 

@@ -12,6 +12,8 @@ interface Toast extends Notice {
   parts?: readonly string[];
   /** In place of "OK". */
   button?: ToastButton;
+  /** All that it is about. */
+  about?: readonly (string | null | undefined)[];
 }
 
 const ok = { text: 'OK', role: 'close' };
@@ -32,9 +34,10 @@ export class NotificationService {
   private readonly alerts = inject(AlertController);
 
   private readonly alertQueue = new NoticeQueue((alerts, header) => this.createAlert(alerts, header));
-  private readonly toastQueue = new NoticeQueue((toasts, header) => this.createToast(summaryOf(toasts), header), {
-    newestFirst: true,
-  });
+  private readonly toastQueue = new NoticeQueue<Toast>(
+    (toasts, header) => this.createToast(summaryOf(toasts), header),
+    { newestFirst: true },
+  );
   private readonly passingQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast), { together: 1 });
   private readonly offerQueue = new NoticeQueue<Toast>(([toast]) => this.createToast(toast), { together: 1 });
 
@@ -56,12 +59,12 @@ export class NotificationService {
   }
 
   /**
-   * The title names what the error is about, where that is known. A message that is still to be acknowledged makes room for
+   * The titles name what the error is about, where that is known. A message that is still to be acknowledged makes room for
    * it: what was said to be done may just have been refused.
    */
-  showError(text: string | null = null, titel: string | null = null): Promise<void> {
+  showError(text: string | null = null, ...about: (string | null | undefined)[]): Promise<void> {
     this.toastQueue.withdraw(({ cssClass }) => cssClass === 'messageToast');
-    return this.showToast(text, { cssClass: 'errorToast', titel });
+    return this.showToast(text, { cssClass: 'errorToast', titel: about.join(', '), about });
   }
 
   /** Stays until its button is tapped, and stands behind whatever is unread. */
@@ -69,9 +72,9 @@ export class NotificationService {
     return this.offerQueue.show({ text, cssClass: 'messageToast', button });
   }
 
-  /** What was told to have failed has arrived after all. */
+  /** What was told to have failed has arrived after all, or the user goes on with it. */
   withdrawError(titel: string): void {
-    this.toastQueue.withdraw((toast) => toast.cssClass === 'errorToast' && toast.titel === titel);
+    this.toastQueue.withdraw(({ about }) => !!about?.includes(titel));
   }
 
   showAlertInfo(titel: string | null = null, untertitel: string | null = null, message: string | null = null) {
