@@ -50,6 +50,8 @@ const ohneText: Text = { eintrag_id: '', melder: '', text: '', melde_zeitpunkt_u
 /** So long a command waits for the one before it. */
 const GEDULD = 5000;
 
+const uebergabeOf = (fall: string) => `uebergabe${fall}`;
+
 /** What somebody else has changed as well waits until the user has decided. */
 const istBereit = ({ istOffen, inzwischen }: { istOffen: () => boolean; inzwischen: () => unknown }) =>
   istOffen() && !inzwischen();
@@ -153,7 +155,7 @@ export class FallEingabe {
   readonly kannSpeichern = computed(() => !!this.fall() && [this.kopf, this.meldung()].some(istBereit));
 
   /** Also after a lost answer there is one incident for a hand-over. */
-  readonly uebergabe = new Eingabe(() => `uebergabe${this.formular()}`, true, {
+  readonly uebergabe = new Eingabe(() => uebergabeOf(this.formular()), true, {
     titel: () => this.titel(),
     /** Incident management needs all of it. */
     senden: this.derReiheNach(({ id, titel, um }, ziel) => {
@@ -296,7 +298,8 @@ export class FallEingabe {
   /** What is here of a case goes with it, and the correction of an entry with that. */
   verwerfen({ fall_id, eintrag_id }: Pick<Meldung, 'fall_id'> & Partial<Meldung>): void {
     const fall = formularOf(this.veranstaltungId(), fall_id!);
-    const eigene = this.eintraege.mitAnfang(eintrag_id ? `${fall}::korrektur::${eintrag_id}` : fall);
+    const formulare = eintrag_id ? [`${fall}::korrektur::${eintrag_id}`] : [fall, uebergabeOf(fall)];
+    const eigene = formulare.flatMap((formular) => this.eintraege.mitAnfang(formular));
     eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
   }
 

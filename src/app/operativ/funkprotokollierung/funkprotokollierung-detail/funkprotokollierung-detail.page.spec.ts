@@ -314,6 +314,19 @@ describe('FunkprotokollierungDetailPage', () => {
     expect([steht()[1], seite.gesperrt()]).toEqual(['Es brennt', false]);
   });
 
+  it('leaves nothing to be sent of a case that the user has deleted, the hand-over included', async () => {
+    await oeffnen();
+    void seite.incidentErstellen();
+    await geschehen();
+    await beantworten(befehle('/anlegen/funkprotokoll')[0], false);
+    tippe(null, 'Es brennt');
+    const ungesendete = TestBed.inject(Eintraege).ungesendete;
+    expect(ungesendete()).toHaveLength(2);
+    void seite.protokollFallEntfernen();
+    await beantworten(http.expectOne(({ url }) => url.endsWith('/fall/entfernen')));
+    expect(ungesendete()).toEqual([]);
+  });
+
   it('gives its commands back although a reload hangs, and has those of the next case at once', async () => {
     await oeffnen();
     expect([seite.fall()?.titel, seite.gesperrt()]).toEqual(['Rauch', false]);
