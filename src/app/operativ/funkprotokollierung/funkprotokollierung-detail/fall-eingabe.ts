@@ -288,7 +288,9 @@ export class FallEingabe {
     }
     // A new entry puts the reminder off, but never brings forward what a colleague has set.
     const erinnerung = erinnerungOf(zielOf(eintrag), fall);
-    if (!mitKopf && !(parseUtc(fall.erinnerung_zeitpunkt_utc)! > parseUtc(erinnerung.erinnerung_zeitpunkt_utc)!)) {
+    const istFaellig = !(parseUtc(fall.erinnerung_zeitpunkt_utc)! > parseUtc(erinnerung.erinnerung_zeitpunkt_utc)!);
+    // Whoever has gone to another tenant meanwhile would send it there.
+    if (!mitKopf && istFaellig && this.veranstaltungId() === erinnerung.veranstaltung_id) {
       const titel = this.translate.instant('funkprotokollierungListe.erinnern', fall); // the entry itself has arrived
       this.store.dispatch(new op.PostFunkprotokollFallErinnerungSetzenAction(erinnerung, { titel }));
     }

@@ -8,6 +8,7 @@ import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { WsCommandFailedAction, WsWiederVerbundenAction } from 'app/websocket.actions';
 import { sameMoment } from 'vrek/utc';
+import { AktuelleVeranstaltungSetzenAction } from '../../app-state/actions/veranstaltung.actions';
 import { FunkprotokollierungDetailPage } from './funkprotokollierung-detail.page';
 import { prepareDetailPage } from './funkprotokollierung-detail.testing';
 
@@ -385,15 +386,17 @@ describe('FunkprotokollierungDetailPage', () => {
   });
 
   it.each([
-    ['puts the reminder off with a new entry', 5, 1],
-    ['leaves a reminder alone that a colleague has put off for longer', 60, 0],
-  ])('%s', async (_, minuten, anzahl) => {
+    ['puts the reminder off with a new entry', 5, 'V', 1],
+    ['leaves a reminder alone that a colleague has put off for longer', 60, 'V', 0],
+    ['sends no reminder to the tenant that the user has gone to meanwhile', 5, 'anderswo', 0],
+  ])('%s', async (_, minuten, veranstaltung_id, anzahl) => {
     await oeffnen({ erinnerung_zeitpunkt_utc: new Date(Date.now() + minuten * 60_000).toISOString() });
     tippe(null, 'Es brennt');
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     await geschehen();
     const eintrag = befehl('eintrag');
     expect(befehle('/fall/erinnerung')).toEqual([]); // its failure would cover that of the entry
+    TestBed.inject(Store).dispatch(new AktuelleVeranstaltungSetzenAction({ veranstaltung_id, titel: '' }));
     await beantworten(eintrag);
     expect(befehle('/fall/erinnerung')).toHaveLength(anzahl);
   });
