@@ -326,7 +326,8 @@ export class FallEingabe {
     // The server may not have shown it this time: what is here knows its name.
     this.kopfSetzen({ titel: titel || eigene[0].titel, erinnerung_in_minuten });
     if (istGeloescht) {
-      void this.notifications.showError(this.text('inzwischenGeloescht'), titel);
+      const kopf = this.eintraege.aendern(this.eintraege.offener(this.formular())!, { lage: 'verloren' });
+      void this.notifications.showError(this.text('inzwischenGeloescht'), kopf.titel);
     }
   }
 

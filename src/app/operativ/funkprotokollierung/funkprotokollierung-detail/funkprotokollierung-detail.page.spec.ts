@@ -474,9 +474,11 @@ describe('FunkprotokollierungDetailPage', () => {
       ['Feuer', 'Es brennt'],
       ['Es qualmt stark', 'Es raucht'],
     ]);
-    expect(showError).toHaveBeenCalledOnce();
+    expect(showError).toHaveBeenCalledExactlyOnceWith(expect.anything(), 'Feuer');
+    withdrawError.mockClear();
     seite.protokollFallUndEintragSpeichernUndNeueMeldung();
     await geschehen();
+    expect(withdrawError).toHaveBeenCalledWith('Feuer'); // it asked for that
     expect(befehl('fall').request.body).toMatchObject({ titel: 'Feuer' });
   });
 
