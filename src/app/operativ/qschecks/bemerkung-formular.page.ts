@@ -157,7 +157,7 @@ export abstract class BemerkungFormularPage extends FotoSeite {
     const { veranstaltung_id } = this.veranstaltung()!;
     const { rolle_id } = this.rolle()!.rolle!;
     const [ziel, bekannte] = [this.ziel(), [this.gespeichert, ...versuche]];
-    const uploadIds = await this.fotos.hochladen(wert.bild_ids);
+    const uploadIds = await this.fotos.hochladen(wert.bild_ids, titel);
     if (!uploadIds) {
       return false;
     }

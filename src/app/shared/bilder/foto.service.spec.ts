@@ -90,7 +90,7 @@ describe('FotoService', () => {
     expect(foto).toMatchObject({ data: FOTO, type: 'image/jpeg' });
     expect(wartet).toBe(1);
 
-    const gesendet = fotos.hochladen(['alt.jpeg', foto!.bildId]);
+    const gesendet = fotos.hochladen(['alt.jpeg', foto!.bildId], 'Ticket');
     const call = await upload();
     expect(call.request.urlWithParams).toMatch(
       /\?folder=veranstaltungen%2FV1%2Faufgaben%2FA1%2Ffehler&uploadId=[-0-9a-f]{36}\.jpeg$/,
@@ -103,7 +103,7 @@ describe('FotoService', () => {
     await settled();
     expect(wartet).toBe(0);
     starten();
-    expect(await fotos.hochladen([foto!.bildId])).toEqual(['neu.jpeg']);
+    expect(await fotos.hochladen([foto!.bildId], 'Ticket')).toEqual(['neu.jpeg']);
     http.verify();
   });
 
@@ -121,11 +121,11 @@ describe('FotoService', () => {
     expect(await firstValueFrom(bilder.bilder$)).toEqual([{ bildId, data: FOTO, type: 'image/jpeg' }]);
     expect(bilder.istUnterwegs(bildId)).toBe(true);
 
-    const erster = fotos.hochladen([bildId]);
+    const erster = fotos.hochladen([bildId], 'Ticket');
     (await upload()).error(new ProgressEvent('error'));
     expect([await erster, meldung()]).toEqual([null, expect.stringContaining('Verbindung')]);
 
-    const zweiter = fotos.hochladen([bildId]);
+    const zweiter = fotos.hochladen([bildId], 'Ticket');
     const call = await upload();
     expect(call.request.params.get('uploadId')).toBe(name);
     expect((call.request.body as FormData).get('file')).toMatchObject({ size: 3, type: 'image/png' });
@@ -146,7 +146,7 @@ describe('FotoService', () => {
     ['has signed out', () => TestBed.inject(FotoAblage).alleVerwerfen(), undefined],
   ])('gives nothing to send when the user %s before the photo is there', async (_, geht, text) => {
     const { bildId } = (await fotos.fotoErstellen('troubletickets'))!;
-    const gesendet = fotos.hochladen([bildId]);
+    const gesendet = fotos.hochladen([bildId], 'Ticket');
     const call = await upload();
     geht();
     call.flush({ upload_id: 'neu.jpeg' });
@@ -159,7 +159,7 @@ describe('FotoService', () => {
     (await upload()).flush(null, { status: 401, statusText: 'refused' });
     await settled();
     expect(sessionStorage.getItem(LOST_COMMAND_KEY)).toBeNull();
-    const gesendet = fotos.hochladen([bildId]);
+    const gesendet = fotos.hochladen([bildId], 'Ticket');
     (await upload()).flush(null, { status: 401, statusText: 'refused' });
     await gesendet;
     expect(sessionStorage.getItem(LOST_COMMAND_KEY)).toBe(beendet ? 'true' : null);
@@ -170,14 +170,14 @@ describe('FotoService', () => {
     const { bildId } = (await fotos.fotoErstellen('troubletickets'))!;
     (await upload()).error(new ProgressEvent('error'));
     await settled();
-    const gesendet = fotos.hochladen([bildId]);
+    const gesendet = fotos.hochladen([bildId], 'Ticket');
     (await upload()).error(new ProgressEvent('error'));
     await gesendet;
     expect(meldung()).toContain('Verbindung');
 
     starten();
-    expect(await fotos.hochladen([bildId])).toBeNull();
-    expect(meldung()).toContain('entferne es');
+    expect(await fotos.hochladen([bildId], 'Ticket')).toBeNull();
+    expect(showError).toHaveBeenLastCalledWith(expect.stringContaining('entferne es'), 'Ticket');
   });
 
   it('leaves nothing on the device that no entry mentions, and nothing at all to the next user', async () => {

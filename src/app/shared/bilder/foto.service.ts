@@ -58,7 +58,7 @@ export class FotoService {
    * For a form that sends its photos together with its text: the ids that the server keeps them by, in the same order. What
    * is missing there is uploaded now. Null if that does not work: the user hears of it, and the form stays as it is.
    */
-  async hochladen(bildIds: readonly string[]): Promise<string[] | null> {
+  async hochladen(bildIds: readonly string[], titel: string): Promise<string[] | null> {
     const hiesige = bildIds.filter((bildId) => this.ablage.finde(bildId));
     const uploadIds = await binnen(SENDE_GEDULD, Promise.all(bildIds.map((bildId) => this.ablage.hochladen(bildId))));
     if (uploadIds?.every((uploadId) => uploadId !== null)) {
@@ -75,6 +75,7 @@ export class FotoService {
       lesbar.includes(false)
         ? 'Ein Foto ist auf diesem Gerät nicht mehr zu lesen. Bitte entferne es und nimm es noch einmal auf.'
         : 'Die Fotos konnten nicht hochgeladen werden. Bitte prüfe die Verbindung und versuche es erneut.',
+      titel,
     );
     return null;
   }

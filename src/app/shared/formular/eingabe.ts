@@ -223,18 +223,19 @@ export class Eingabe<T = string> {
     if (beweis) {
       this.eintraege.aendern(eintrag, { beweis: beweis(eintrag) });
     }
-    const weg = senden!({ ...eintrag, titel: worum(eintrag) });
+    const titel = worum(eintrag);
+    const weg = senden!({ ...eintrag, titel });
     if (!('type' in weg)) {
       return (await weg) ? 'angenommen' : 'verloren';
     }
     const fotos = fotosIn(weg);
     // What has none leaves at once.
-    const befehl = fotos.length ? await this.mitFotos(weg, fotos) : weg;
+    const befehl = fotos.length ? await this.mitFotos(weg, fotos, titel) : weg;
     return befehl ? this.commands.ausgang(befehl) : 'verloren';
   }
 
-  private async mitFotos(befehl: Action, fotos: readonly string[]): Promise<Action | null> {
-    const uploadIds = await this.injector.get(FotoService).hochladen(fotos);
+  private async mitFotos(befehl: Action, fotos: readonly string[], titel: string): Promise<Action | null> {
+    const uploadIds = await this.injector.get(FotoService).hochladen(fotos, titel);
     return uploadIds && mitUploadIds(befehl, fotos, uploadIds);
   }
 
