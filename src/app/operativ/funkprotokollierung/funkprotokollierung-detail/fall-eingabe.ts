@@ -353,9 +353,9 @@ export class FallEingabe {
         const befehl = this.eintraege.gesendeter(eintrag.formular) ? befehlFuer(eintrag, zielOf(eintrag)) : null;
         return !!befehl && this.commands.send(befehl);
       });
-      const istAnDerReihe = Promise.race([gesendet, firstValueFrom(timer(GEDULD))]);
-      // In a task of its own: by then its entry says what has become of it.
-      this.letzterBefehl = vorher.then(() => istAnDerReihe).then(() => firstValueFrom(timer(0)));
+      this.letzterBefehl = vorher
+        .then(() => Promise.race([gesendet, firstValueFrom(timer(GEDULD))]))
+        .then(() => firstValueFrom(timer(0))); // in a task of its own: by then its entry says what has become of it
       return gesendet;
     };
   }

@@ -107,6 +107,19 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(befehle('/fall/erfassen')).toEqual([]);
   });
 
+  it('sends one entry after the other, however long they take together', async () => {
+    await oeffnen();
+    vi.useFakeTimers();
+    for (const text of ['Es raucht', 'Es brennt', 'Gelöscht']) {
+      tippe(null, text);
+      seite.protokollFallUndEintragSpeichernUndNeueMeldung();
+    }
+    await vi.advanceTimersByTimeAsync(4000);
+    befehl('eintrag').flush({});
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(befehl('eintrag').request.body.text).toBe('Es brennt');
+  });
+
   it('knows when it will remind of a new case before the server shows it', async () => {
     vi.useFakeTimers({ toFake: ['Date'] });
     tippe('Rauch', '');
