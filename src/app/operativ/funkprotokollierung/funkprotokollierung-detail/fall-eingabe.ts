@@ -121,7 +121,7 @@ export class FallEingabe {
   readonly korrigierte = signal<Meldung | null>(null);
   private readonly meldungen: Formular<Text> = {
     titel: () => this.titel(),
-    /** Without its case it would belong to nothing. What was written before of the same entry must not come after it. */
+    /** Without its case it would belong to nothing. What was sent before of the same entry must not come after it. */
     senden: this.derReiheNach(({ id, titel, um, wert }, ziel) => {
       const fall = formularOf(ziel.veranstaltung_id, ziel.fall_id);
       this.eintraege

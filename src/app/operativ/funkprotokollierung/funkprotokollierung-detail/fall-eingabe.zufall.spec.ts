@@ -18,9 +18,10 @@ const schritt = fc.oneof(
 
 /** An entry that is sent again must neither take its correction with it nor replace it. */
 const korrigierte = [
+  'tippen hubWeg zwischenspeichern langsam warten offline tippen nochmal',
   'ablehnen ablehnen hubWeg tippen zwischenspeichern tippen neustart warten oeffnen zwischenspeichern',
   'tippen eintragen warten hubWeg tippen zwischenspeichern tippen zwischenspeichern online warten nochmal',
-].map((ablauf): [number, string[]] => [0, ablauf.split(' ')]);
+].flatMap((ablauf) => [0, 1500].map((verzug): [number, string[]] => [verzug, ablauf.split(' ')]));
 
 interface Eintrag {
   fall_id: string;
