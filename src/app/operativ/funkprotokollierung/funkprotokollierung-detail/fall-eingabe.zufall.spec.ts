@@ -69,7 +69,10 @@ class Server {
     const { eintraege } = this.zeige(fall_id);
     this.stand.faelle.delete(fall_id);
     eintraege.forEach(({ eintrag_id }) => this.stand.eintraege.delete(eintrag_id));
-    return eintraege.map(({ text }) => text);
+    const texte = eintraege.map(({ text }) => text);
+    // Nobody can hand that over any more.
+    this.uebergaben.forEach((each) => (each.texte = each.texte.filter((text) => !texte.includes(text))));
+    return texte;
   }
 
   private uebernimm(fall_id: string, um: number): void {
