@@ -468,6 +468,22 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(uebergabe()).toEqual([]);
   });
 
+  it('repeats a hand-over that was refused after all without a question, as the same incident', async () => {
+    await oeffnen();
+    const frage = vi.spyOn(TestBed.inject(Rueckfrage), 'bestaetigt');
+    const uebergeben = async () => {
+      void seite.incidentErstellen();
+      await geschehen();
+      const [request] = befehle('/anlegen/funkprotokoll');
+      await beantworten(request);
+      return request.request.body.incident_id;
+    };
+    const erste = await uebergeben();
+    TestBed.inject(Eintraege).abgelehnt();
+    expect(await uebergeben()).toBe(erste);
+    expect(frage).not.toHaveBeenCalled();
+  });
+
   it('makes a new case of what was written for one that somebody has deleted', async () => {
     await oeffnen({ eintraege: [{ eintrag_id: '1', text: 'Es qualmt' }] });
     seite.protokollEintragAuswaehlen(seite.meldungen()[0]);

@@ -235,11 +235,12 @@ export class FunkprotokollierungDetailPage {
     await this.befehlGeben(new ui.ProtokollFallReaktivierenAction());
   }
 
-  /** Each hand-over makes an incident of its own. */
+  /** Each hand-over makes an incident of its own, unless the last one may not have arrived. */
   async incidentErstellen(): Promise<void> {
     const fallId = this.eingabe.fallId();
+    const istWeitere = this.uebergebene.has(fallId) && !this.eingabe.uebergabe.istOffen();
     const text = (teil: string) => this.translate.instant(`funkprotokollierungDetail.nochmalUebergeben${teil}`);
-    if (this.uebergebene.has(fallId) && !(await this.rueckfrage.bestaetigt(text('Titel'), text('Frage')))) {
+    if (istWeitere && !(await this.rueckfrage.bestaetigt(text('Titel'), text('Frage')))) {
       return;
     }
     void this.speichern();
