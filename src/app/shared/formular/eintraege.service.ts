@@ -174,8 +174,7 @@ export class Eintraege {
       this.zurueck(this.finde(id)!, 'abgelehnt');
       this.entscheidungen.get(id)?.(false);
     }
-    // Of what was to go with its record, the record itself.
-    return [...new Set(betroffene.map((each) => (each.lage === 'verworfen' ? each.titel : worum(each))))];
+    return [...new Set(betroffene.map(worum))];
   }
 
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
