@@ -47,7 +47,7 @@ export class WebsocketEffects {
       this.actions$.pipe(
         ofType<ws.WsCommandFailedAction>(ws.WS_COMMAND_FAILED),
         this.nurAngemeldet(),
-        tap(({ message }) => this.notificationService.showError(message.error_text, ...this.eintraege.abgelehnt())),
+        tap(({ message }) => this.notificationService.showError(message.error_text, ...this.eintraege.ablehnen())),
       ),
     { dispatch: false },
   );

@@ -5,7 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Rueckfrage } from 'app/shared/rueckfrage.service';
 import { formularUrl } from '../aufgaben-gemeinsam/aufgabe-ids';
 import { AufgabeMeldungen } from '../aufgaben-gemeinsam/aufgabe-meldungen.service';
-import type { Formular, Stand } from '../aufgaben-gemeinsam/aufgabe-wort';
+import type { AufgabeFormular, Stand } from '../aufgaben-gemeinsam/aufgabe-wort';
 
 /** What the user has to say about a task and the server does not have. */
 @Component({
@@ -72,7 +72,7 @@ export class UngesendeteMeldungComponent {
     }
   }
 
-  protected oeffnen(formular: Formular): void {
+  protected oeffnen(formular: AufgabeFormular): void {
     void this.navController.navigateForward(formularUrl(this.stand().aufgabe, formular), {
       state: { ...this.stand() },
     });

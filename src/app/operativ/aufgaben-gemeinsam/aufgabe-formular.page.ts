@@ -15,7 +15,7 @@ import { ladeNachLuecke } from 'app/shared/lade-nach-luecke';
 import { ofShownRecord } from 'app/shared/read-model';
 import { AufgabeIds, aufgabeOf, aufgabeUrl, checklisteUrl, meldung } from './aufgabe-ids';
 import { AufgabeMeldungen, fotosOf, textOf } from './aufgabe-meldungen.service';
-import { type Formular, gesehenes, type Stand } from './aufgabe-wort';
+import { type AufgabeFormular, gesehenes, type Stand } from './aufgabe-wort';
 
 /** What the form dispatches. */
 interface FormularActions {
@@ -42,7 +42,7 @@ export abstract class AufgabeFormularPage extends FotoSeite {
   private readonly translate = inject(TranslateService);
 
   /** How the form reports the task, … */
-  protected abstract readonly status: Formular;
+  protected abstract readonly status: AufgabeFormular;
   /** … and the name under which its texts stand. */
   abstract readonly formular: string;
   /** The last folder on the way to the task's uploaded photos. */
@@ -77,7 +77,7 @@ export abstract class AufgabeFormularPage extends FotoSeite {
     ordner: () =>
       `veranstaltungen/${this.aufgabe!.veranstaltung_id}/aufgaben/${this.aufgabe!.aufgabe_id}/${this.ordner}`,
     titel: this.titel,
-    senden: (foto) => this.meldungen.zeigen(foto),
+    senden: (foto) => this.meldungen.fotoSenden(foto),
     entfernen: (bild_id) =>
       this.store.dispatch(
         new this.actions.bildEntfernen({ ...meldung(this.aufgabe!), bild_id }, { titel: this.titel() }),

@@ -1,6 +1,6 @@
 import { ActivatedRouteSnapshot } from '@angular/router';
 import type { Aufgabe, AufgabeRequest } from '@lumra-app/clients/veranstaltungen';
-import type { Formular } from './aufgabe-wort';
+import type { AufgabeFormular } from './aufgabe-wort';
 import { RETURN_CHECKLISTE_ID_KEY } from './storage-keys';
 
 /** Where a task stands: what the addresses of its screens carry and each of its commands names. */
@@ -29,7 +29,7 @@ export function aufgabeUrl(aufgabe: AufgabeIds): string {
 }
 
 /** The form for the words and photos of a task: of a fault, or of what is done. */
-export const formularUrl = (aufgabe: AufgabeIds, formular: Formular) =>
+export const formularUrl = (aufgabe: AufgabeIds, formular: AufgabeFormular) =>
   `${aufgabeUrl(aufgabe)}/${formular === 'OK' ? 'bemerkung' : 'fehler'}`;
 
 function sliderUrl({ veranstaltung_id, funktionsbereich_id }: AufgabeIds, checkliste_id: string): string {

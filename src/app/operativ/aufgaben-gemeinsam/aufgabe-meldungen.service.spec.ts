@@ -14,7 +14,7 @@ import { Eintraege } from 'app/shared/formular/eintraege.service';
 import { provideFormularTesting } from 'app/shared/formular/formular.testing';
 import { NeuerVersuch } from 'app/shared/formular/neuer-versuch.service';
 import { AufgabeMeldungen, fotosOf } from './aufgabe-meldungen.service';
-import { type Formular, gesehenes, type Meldung, type Stand } from './aufgabe-wort';
+import { type AufgabeFormular, gesehenes, type Meldung, type Stand } from './aufgabe-wort';
 
 const ids = { aufgabe_id: 'A', veranstaltung_id: 'V', funktionsbereich_id: 'F', checkliste_id: 'C' };
 
@@ -127,11 +127,11 @@ describe('AufgabeMeldungen', () => {
   const meldungen = () => TestBed.inject(AufgabeMeldungen);
   const melden = (status: Meldung, text?: string, gezeigt: Stand = server) =>
     meldungen().melden(gezeigt.aufgabe, status, gesehenes(gezeigt), text);
-  const fotografieren = async (formular: Formular = 'NICHT_OK') => {
+  const fotografieren = async (formular: AufgabeFormular = 'NICHT_OK') => {
     const { bildId } = await TestBed.inject(FotoAblage).ablegen('data:image/png,x', 'fehler');
     const wert = { bild_ids: [bildId] };
     const foto = { formular: fotosOf(formular, 'A') + bildId, wert, anfang: wert, titel: 'Tor 3' };
-    meldungen().zeigen(TestBed.inject(Eintraege).setzen(foto));
+    meldungen().fotoSenden(TestBed.inject(Eintraege).setzen(foto));
   };
   const kollege = (status: Meldung, beschreibung = '') => {
     server = {

@@ -15,7 +15,7 @@ import { Zustellung } from 'app/shared/formular/zustellung';
 import { type AufgabeIds, aufgabeUrl, formularUrl, meldung } from './aufgabe-ids';
 import {
   bleibtBekannt,
-  type Formular,
+  type AufgabeFormular,
   gesehenes,
   kenntBericht,
   type Meldung,
@@ -31,7 +31,7 @@ import { istErledigt } from './ist-erledigt';
 const AUFGABE = 'aufgabe::';
 export const fotosOf = (formular: Meldung, aufgabeId?: string) => `${AUFGABE}${aufgabeId}::foto::${formular}::`;
 /** What is only typed. */
-export const textOf = (formular: Formular, aufgabeId?: string) => `aufgabetext::${aufgabeId}::${formular}`;
+export const textOf = (formular: AufgabeFormular, aufgabeId?: string) => `aufgabetext::${aufgabeId}::${formular}`;
 
 /** What waits of a task, and why. */
 interface Offenes {
@@ -54,7 +54,7 @@ export class AufgabeMeldungen {
   private readonly benutzer = inject(Store).selectSignal(getBenutzer);
 
   private readonly zustellung = new Zustellung<Wort | MitFotos, Stand>({
-    anfang: AUFGABE,
+    praefix: AUFGABE,
     frage: (aufgabeId) =>
       this.aufgaben
         .getAufgabeDetail(aufgabeId)
@@ -126,12 +126,12 @@ export class AufgabeMeldungen {
   }
 
   /** What the user has written last for a task and the server does not have. */
-  text(formular: Formular, aufgabeId: string): string | undefined {
+  text(formular: AufgabeFormular, aufgabeId: string): string | undefined {
     return this.wort(aufgabeId)?.wert.texte[formular];
   }
 
   /** The forms of a task in which something lies that was not sent, or stands alone. */
-  entwuerfe({ aufgabe_id }: op.Aufgabe): Formular[] {
+  entwuerfe({ aufgabe_id }: op.Aufgabe): AufgabeFormular[] {
     const hatFotos = !this.wort(aufgabe_id) && !this.fotosFuer('OK', aufgabe_id).every(istWeg);
     return (['NICHT_OK', 'OK'] as const).filter(
       (formular) => this.eintraege.offener(textOf(formular, aufgabe_id)) || (formular === 'OK' && hatFotos),
@@ -163,8 +163,8 @@ export class AufgabeMeldungen {
     void this.zustellung.senden(eintrag, istNeuerFehler ? { aufgabe: aufgabe as op.Aufgabe } : undefined);
   }
 
-  /** The user shows what they mean. */
-  zeigen(foto: Eintrag<MitFotos>): void {
+  /** Photos go with the word, each by a command of its own. */
+  fotoSenden(foto: Eintrag<MitFotos>): void {
     void this.zustellung.senden(foto);
   }
 
@@ -172,7 +172,7 @@ export class AufgabeMeldungen {
   nochmal(stand: Stand): void {
     const { status } = this.offenes(stand)!;
     this.melden(stand.aufgabe, status, gesehenes(stand));
-    this.fotosFuer('NICHT_OK', stand.aufgabe.aufgabe_id).forEach((foto) => this.zeigen(foto));
+    this.fotosFuer('NICHT_OK', stand.aufgabe.aufgabe_id).forEach((foto) => this.fotoSenden(foto));
   }
 
   /** The user gives up what waits. Photos would mean nothing without their word. */
@@ -189,8 +189,8 @@ export class AufgabeMeldungen {
     return this.zustellung.fuer(aufgabeId).filter(istWort).at(-1);
   }
 
-  private fotosFuer(formular: Formular, aufgabeId: string): Eintrag<MitFotos>[] {
-    return this.eintraege.mitAnfang<MitFotos>(fotosOf(formular, aufgabeId));
+  private fotosFuer(formular: AufgabeFormular, aufgabeId: string): Eintrag<MitFotos>[] {
+    return this.eintraege.mitPraefix<MitFotos>(fotosOf(formular, aufgabeId));
   }
 
   private schritt(eintrag: Eintrag<Wort | MitFotos>, stand: Stand, uploadId = ''): Schritt | null {
@@ -211,7 +211,7 @@ export class AufgabeMeldungen {
     if (istErledigt(status)) {
       // What was entered for the fault before is over with it.
       [textOf('NICHT_OK', aufgabeId), fotosOf('NICHT_OK', aufgabeId)]
-        .flatMap((formular) => this.eintraege.mitAnfang(formular))
+        .flatMap((formular) => this.eintraege.mitPraefix(formular))
         .filter(({ um }) => um < wort.um)
         .forEach(({ id }) => this.eintraege.verwerfen(id));
     }

@@ -28,7 +28,7 @@ export interface Schritt {
 }
 
 /** The forms of a task: one for the words and photos of a fault, one for those of what is done. */
-export type Formular = 'NICHT_OK' | 'OK';
+export type AufgabeFormular = 'NICHT_OK' | 'OK';
 
 /** A report is known by who made it, and when: nobody compares the clocks of two phones. */
 const berichtOf = ({ status, bearbeitet_benutzer, bearbeitet_zeitpunkt_utc }: op.Aufgabe) =>
@@ -87,7 +87,11 @@ export function naechsterSchritt({ status, texte, bekannt }: Wort, { aufgabe, fe
 }
 
 /** The same for a photo that has been uploaded. One of a fault that has ended would begin another. */
-export function schrittFuerFoto(formular: Formular, bild_id: string, { aufgabe, fehler }: Stand): Schritt | null {
+export function schrittFuerFoto(
+  formular: AufgabeFormular,
+  bild_id: string,
+  { aufgabe, fehler }: Stand,
+): Schritt | null {
   const [Befehl, dort] =
     formular === 'OK'
       ? [op.PostAufgabeBildHinzufuegenAction, aufgabe.bilder_ids]

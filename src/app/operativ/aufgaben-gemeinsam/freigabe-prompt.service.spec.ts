@@ -65,7 +65,7 @@ describe('FreigabePrompt', () => {
   it('offers it again when the server has taken and then refused it, until there is nothing left to release', async () => {
     geben.mockResolvedValue(true);
     await freigeben('Freigeben', 'Regen');
-    TestBed.inject(Eintraege).abgelehnt();
+    TestBed.inject(Eintraege).ablehnen();
     expect(await freigeben('Abbrechen')).toEqual([false, 'Regen']);
 
     const ungesendete = (['OFFEN', 'OK'] as const).map((status) => {

@@ -73,7 +73,7 @@ export class FreigabePrompt {
 
   /** What is done meanwhile offers no release any more: one that did not arrive could not be sent again. */
   private aufraeumen(datensaetze: unknown): void {
-    for (const eintrag of this.eintraege.mitAnfang(FREIGABE)) {
+    for (const eintrag of this.eintraege.mitPraefix(FREIGABE)) {
       const erledigt = JSON.parse(eintrag.formular.slice(FREIGABE.length).replace('"FREIGEGEBEN"', '"OK"'));
       if (!istWeg(eintrag) && holdsRecord(datensaetze, erledigt)) {
         this.eintraege.verwerfen(eintrag.id);

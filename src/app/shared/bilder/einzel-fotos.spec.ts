@@ -63,7 +63,7 @@ describe('EinzelFotos', () => {
     });
     liste = TestBed.runInInjectionContext(() => {
       const zustellung = new Zustellung<MitFotos, readonly string[]>({
-        anfang: 'incidentfoto::',
+        praefix: 'incidentfoto::',
         frage: () => of(server),
         schritt: (_, bildIds, bild_id) =>
           bildIds.includes(bild_id) ? null : { befehl: { type: 'Bild hinzufügen', bild_id } as Action },

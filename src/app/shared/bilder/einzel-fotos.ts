@@ -35,7 +35,7 @@ export class EinzelFotos extends FotoListe {
   private readonly neuerVersuch = inject(NeuerVersuch);
   private readonly rueckfrage = inject(Rueckfrage);
   private readonly vomServer = signal<readonly string[]>([]);
-  private readonly kommende = computed(() => this.eintraege.mitAnfang<MitFotos>(this.wege.name()).reverse());
+  private readonly kommende = computed(() => this.eintraege.mitPraefix<MitFotos>(this.wege.name()).reverse());
   /** What has arrived stays in its place until the server's next list. */
   private readonly eigene = linkedSignal<Quellen, readonly string[]>({
     source: () => [this.vomServer(), this.kommende().flatMap(({ wert }) => wert.bild_ids)],

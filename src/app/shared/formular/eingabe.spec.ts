@@ -127,7 +127,7 @@ describe('Eingabe', () => {
     [
       'before the answer',
       async (versuch: ReturnType<typeof sende>) => {
-        eintraege().abgelehnt();
+        eintraege().ablehnen();
         versuch.antwort(true);
         expect(await versuch.angekommen).toBe(false);
       },
@@ -137,7 +137,7 @@ describe('Eingabe', () => {
       async (versuch: ReturnType<typeof sende>) => {
         versuch.antwort(true);
         await vi.advanceTimersByTimeAsync(100);
-        expect(eintraege().abgelehnt()).toEqual(['Meldung: Meins']);
+        expect(eintraege().ablehnen()).toEqual(['Meldung: Meins']);
         expect(await versuch.angekommen).toBe(false);
       },
     ],
@@ -147,7 +147,7 @@ describe('Eingabe', () => {
         versuch.antwort(true);
         await vi.advanceTimersByTimeAsync(3000);
         expect(await versuch.angekommen).toBe(true);
-        expect(eintraege().abgelehnt()).toEqual(['Meldung: Meins']);
+        expect(eintraege().ablehnen()).toEqual(['Meldung: Meins']);
       },
     ],
     [
@@ -183,7 +183,7 @@ describe('Eingabe', () => {
     for (let i = 0; i < 2; i++) {
       sende(form).antwort(true);
       await vi.advanceTimersByTimeAsync(3000);
-      eintraege().abgelehnt();
+      eintraege().ablehnen();
       expect(form.wert()).toBe('Meins');
     }
   });
@@ -316,7 +316,7 @@ describe('Eingabe', () => {
     await vi.advanceTimersByTimeAsync(3000);
     expect(form.wert()).toBe('Neu');
     form.setzen('Neuer');
-    eintraege().abgelehnt();
+    eintraege().ablehnen();
     expect(form.wert()).toBe('Neuer');
     form.verwerfen();
     expect(form.wert()).toBe('Neu');
@@ -356,7 +356,7 @@ describe('Eingabe', () => {
     sende(form).antwort(true);
     await vi.advanceTimersByTimeAsync(3000);
     form.setzen('Neuer');
-    eintraege().abgelehnt();
+    eintraege().ablehnen();
     form.geladen('Alt');
     expect([form.wert(), form.inzwischen()]).toEqual(['Neuer', null]);
   });

@@ -78,7 +78,7 @@ export class Eingabe<T = string> {
   /** There is something that the server does not have. */
   readonly istOffen = computed(() => !!this.offener());
   /** What has left a form that was free at once and is not there yet, the oldest first. */
-  readonly ungesendete = computed(() => this.eintraege.mitAnfang<T>(`${this.name()}::`).reverse());
+  readonly ungesendete = computed(() => this.eintraege.mitPraefix<T>(`${this.name()}::`).reverse());
   /** What somebody else has sent where the user has written too: the user decides which of the two counts. */
   readonly inzwischen = computed(() => {
     const [offener, stand, gesendeter] = [this.offener(), this.stand(), this.gesendeter()];

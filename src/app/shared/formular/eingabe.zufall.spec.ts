@@ -85,7 +85,7 @@ describe('a form in a hurry, whatever happens', () => {
         server.set(anfrage.id, anfrage.text);
       }
       if (verbundenSeit() && !angenommen) {
-        eintraege().abgelehnt();
+        eintraege().ablehnen();
       }
     }
   }

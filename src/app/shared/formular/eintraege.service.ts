@@ -73,15 +73,15 @@ export class Eintraege {
   }
 
   /** What belongs to the forms whose names begin so, the one typed last first. */
-  mitAnfang<T>(anfang: string): Eintrag<T>[] {
-    return this.eigene().filter(({ formular }) => formular.startsWith(anfang)) as Eintrag<T>[];
+  mitPraefix<T>(praefix: string): Eintrag<T>[] {
+    return this.eigene().filter(({ formular }) => formular.startsWith(praefix)) as Eintrag<T>[];
   }
 
   /** The ends of the names of those of them in which something lies that is not on its way: the ids of their records. */
-  offeneMitAnfang(anfang: string): string[] {
-    return this.mitAnfang(anfang)
+  offeneMitPraefix(praefix: string): string[] {
+    return this.mitPraefix(praefix)
       .filter((each) => !istWeg(each))
-      .map(({ formular }) => formular.slice(anfang.length));
+      .map(({ formular }) => formular.slice(praefix.length));
   }
 
   finde<T>(id: string): Eintrag<T> | undefined {
@@ -168,7 +168,7 @@ export class Eintraege {
   }
 
   /** The server refuses something without saying what. Gives the names of all that it may mean. */
-  abgelehnt(): string[] {
+  ablehnen(): string[] {
     const betroffene = this.speicher.hiesige().filter(istWeg);
     for (const { id } of betroffene.filter(({ lage }) => lage !== 'inZustellung')) {
       this.zurueck(this.finde(id)!, 'abgelehnt');

@@ -205,7 +205,7 @@ export class Zufallsnetz<Wissen = unknown> {
       antwort.next(new HttpResponse({ body }));
       antwort.complete();
       if (stoerung === 'ablehnen' && this.verbundenSeit()) {
-        TestBed.inject(Eintraege).abgelehnt();
+        TestBed.inject(Eintraege).ablehnen();
         TestBed.inject(Store).dispatch(new WsCommandFailedAction({ user_id: 'U', error_text: 'Gerade nicht.' }));
       }
     }

@@ -15,7 +15,7 @@ import { NeuerVersuch } from './neuer-versuch.service';
 
 interface Regeln<T, Stand> {
   /** With this begin the names of the entries; the id of the record that they are for follows. */
-  anfang: string;
+  praefix: string;
   /** What the server shows of the record. */
   frage: (id: string) => Observable<Stand | null>;
   /** What comes next to bring an entry to the server; null once all of it is there. A photo has an id there by then. */
@@ -23,7 +23,7 @@ interface Regeln<T, Stand> {
   angekommen?: (eintrag: Eintrag<T>) => void;
 }
 
-export interface Schritt {
+interface Schritt {
   befehl: Action;
   /** Why the user has to decide first. */
   einwand?: string;
@@ -44,7 +44,7 @@ export class Zustellung<T, Stand extends object> {
 
   constructor(private readonly regeln: Regeln<T, Stand>) {
     inject(NeuerVersuch).anlass$.subscribe(() =>
-      new Set(this.eintraege.mitAnfang(regeln.anfang).map((eintrag) => this.idOf(eintrag))).forEach((id) => {
+      new Set(this.eintraege.mitPraefix(regeln.praefix).map((eintrag) => this.idOf(eintrag))).forEach((id) => {
         void this.bringen(id);
         this.fuer(id).forEach((eintrag) => void this.hochladen(eintrag));
       }),
@@ -56,7 +56,7 @@ export class Zustellung<T, Stand extends object> {
 
   /** The entries for a record, the oldest first. */
   fuer(id: string): Eintrag<T>[] {
-    return this.eintraege.mitAnfang<T>(`${this.regeln.anfang}${id}::`).reverse();
+    return this.eintraege.mitPraefix<T>(`${this.regeln.praefix}${id}::`).reverse();
   }
 
   /** The user wants it to be there. `gezeigt` is what they see of the record: with that the first command leaves at once. */
@@ -111,7 +111,7 @@ export class Zustellung<T, Stand extends object> {
     while (stand && eintrag) {
       const schritt = this.schritt(eintrag, stand);
       if (!schritt) {
-        this.eintraege.mitAnfang(eintrag.formular).forEach((each) => this.eintraege.verwerfen(each.id));
+        this.eintraege.mitPraefix(eintrag.formular).forEach((each) => this.eintraege.verwerfen(each.id));
         this.regeln.angekommen?.(eintrag);
       } else if (schritt.einwand) {
         this.anhalten(eintrag, schritt.einwand);
@@ -187,6 +187,6 @@ export class Zustellung<T, Stand extends object> {
   }
 
   private idOf({ formular }: Eintrag): string {
-    return formular.slice(this.regeln.anfang.length).split('::')[0];
+    return formular.slice(this.regeln.praefix.length).split('::')[0];
   }
 }

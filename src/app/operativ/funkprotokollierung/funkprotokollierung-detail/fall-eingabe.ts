@@ -76,7 +76,7 @@ export class FallEingabe {
   private letzterBefehl: Promise<unknown> = Promise.resolve();
   private readonly formular = () => formularOf(this.veranstaltungId(), this.fallId());
   readonly lage = computed((): Lage => {
-    const neuer = this.eintraege.mitAnfang<Partial<Kopf>>(this.formular()).find(({ wert }) => wert.istNeu);
+    const neuer = this.eintraege.mitPraefix<Partial<Kopf>>(this.formular()).find(({ wert }) => wert.istNeu);
     if (this.istBegonnen() || (neuer && fehlt(neuer))) {
       return 'neu';
     }
@@ -125,7 +125,7 @@ export class FallEingabe {
     senden: this.derReiheNach(({ id, titel, um, wert }, ziel) => {
       const fall = formularOf(ziel.veranstaltung_id, ziel.fall_id);
       this.eintraege
-        .mitAnfang<Text>(`${fall}::meldung`)
+        .mitPraefix<Text>(`${fall}::meldung`)
         .filter((each) => each.wert.eintrag_id === wert.eintrag_id && each.um < um)
         .forEach((each) => this.eintraege.verwerfen(each.id));
       return this.eintraege.offener<Kopf>(fall)?.wert.istNeu
@@ -146,7 +146,7 @@ export class FallEingabe {
     this.meldungen,
   );
   /** The entries of which a correction lies here that was not sent, or did not arrive. */
-  readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen()));
+  readonly mitKorrektur = computed(() => this.eintraege.offeneMitPraefix(this.korrekturen()));
   readonly meldung = computed(() => (this.korrigierte() ? this.korrektur : this.neueMeldung));
   readonly istLeer = computed(() => {
     const { melder, text } = this.meldung().wert();
@@ -159,7 +159,7 @@ export class FallEingabe {
     titel: () => this.titel(),
     /** Incident management needs all of it. */
     senden: this.derReiheNach(({ id, titel, um }, ziel) => {
-      const bisherige = this.eintraege.mitAnfang(formularOf(ziel.veranstaltung_id, ziel.fall_id));
+      const bisherige = this.eintraege.mitPraefix(formularOf(ziel.veranstaltung_id, ziel.fall_id));
       if (bisherige.some((each) => fehlt(each) && each.um < um)) {
         void this.notifications.showError(this.text('nichtUebergeben'), titel);
         return null;
@@ -189,7 +189,7 @@ export class FallEingabe {
   /** The entries of the case. One that somebody has deleted stays in reach as long as a correction of it lies here. */
   readonly alleMeldungen = computed(() => {
     const vorhandene = this.fall()?.eintraege ?? [];
-    const korrigierte = this.eintraege.mitAnfang<Text>(this.korrekturen()).map(({ anfang }) => anfang as Meldung);
+    const korrigierte = this.eintraege.mitPraefix<Text>(this.korrekturen()).map(({ anfang }) => anfang as Meldung);
     const geloeschte = new Map(korrigierte.map((each) => [each.eintrag_id, each]));
     vorhandene.forEach(({ eintrag_id }) => geloeschte.delete(eintrag_id));
     return [...geloeschte.values(), ...vorhandene];
@@ -301,13 +301,13 @@ export class FallEingabe {
   verwerfen({ fall_id, eintrag_id }: Pick<Meldung, 'fall_id'> & Partial<Meldung>): void {
     const fall = formularOf(this.veranstaltungId(), fall_id!);
     const formulare = eintrag_id ? [`${fall}::korrektur::${eintrag_id}`] : [fall, uebergabeOf(fall)];
-    const eigene = formulare.flatMap((formular) => this.eintraege.mitAnfang(formular));
+    const eigene = formulare.flatMap((formular) => this.eintraege.mitPraefix(formular));
     eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
   }
 
   /** The server does not have the case, or no longer: what is here of it makes a new one. */
   private neuAnlegen(istGeloescht: boolean): void {
-    const eigene = this.eintraege.mitAnfang(this.formular());
+    const eigene = this.eintraege.mitPraefix(this.formular());
     if (!eigene.length) {
       return; // nobody misses it
     }

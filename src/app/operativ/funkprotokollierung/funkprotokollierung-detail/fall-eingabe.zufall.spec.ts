@@ -78,7 +78,7 @@ class Server {
   private uebernimm(fall_id: string, um: number): void {
     // Of a refusal that the hub could not tell the app knows nothing yet.
     const uebrige = TestBed.inject(Eintraege)
-      .mitAnfang<Text>('funkprotokoll')
+      .mitPraefix<Text>('funkprotokoll')
       .filter((each) => !fehlt(each) || each.um > um)
       .map(({ wert }) => wert);
     const da = [...this.stand.eintraege.values(), ...uebrige].map(({ text }) => text?.split('+')[0]);

@@ -178,7 +178,7 @@ describe('FunkprotokollierungDetailPage', () => {
       await beantworten(befehl('eintrag'));
       expect(seite.eingabe.istNeu()).toBe(false);
       dazwischen();
-      TestBed.inject(Eintraege).abgelehnt();
+      TestBed.inject(Eintraege).ablehnen();
       params.next({ fall_id: fall.request.body.fall_id });
       await geschehen();
       expect([seite.eingabe.istNeu(), steht(), ungesendet()]).toEqual([true, ['Rauch', ''], ['Es raucht']]);
@@ -288,7 +288,7 @@ describe('FunkprotokollierungDetailPage', () => {
     void seite.protokollFallUndEintragSpeichern();
     await geschehen();
     await beantworten(befehl('fall'));
-    expect(TestBed.inject(Eintraege).abgelehnt()).toEqual(['Feuer']);
+    expect(TestBed.inject(Eintraege).ablehnen()).toEqual(['Feuer']);
     TestBed.inject(Eintraege).gesehen({ fall_id: 'A', titel: 'Rauch', erinnerung_in_minuten: 10 });
     expect([seite.eingabe.kopf.wert().titel, seite.kannSpeichern()]).toEqual(['Feuer', true]);
   });
@@ -479,7 +479,7 @@ describe('FunkprotokollierungDetailPage', () => {
       return request.request.body.incident_id;
     };
     const erste = await uebergeben();
-    TestBed.inject(Eintraege).abgelehnt();
+    TestBed.inject(Eintraege).ablehnen();
     expect(await uebergeben()).toBe(erste);
     expect(frage).not.toHaveBeenCalled();
   });

@@ -26,7 +26,7 @@ it('lists a new case from its first letter until the server shows it, whatever h
     ],
     providers: [
       ...[BefehleMenue, DocumentOpener, ErinnerungService, NavController].map((provide) => ({ provide, useValue: {} })),
-      { provide: Eintraege, useValue: { mitAnfang: eintraege } },
+      { provide: Eintraege, useValue: { mitPraefix: eintraege } },
     ],
   });
   TestBed.overrideComponent(FunkprotokollierungListePage, {

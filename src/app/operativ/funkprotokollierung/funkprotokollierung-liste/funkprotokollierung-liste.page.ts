@@ -73,7 +73,7 @@ export class FunkprotokollierungListePage {
   private readonly abgeschlossene = selectKept(getListeAbgeschlosseneFaelle);
   /** The cases of which something lies here that the server has not shown, with the oldest of it. */
   readonly ungesendete = computed(() => {
-    const eintraege = this.eintraege.mitAnfang(formularOf(this.veranstaltung()?.veranstaltung_id));
+    const eintraege = this.eintraege.mitPraefix(formularOf(this.veranstaltung()?.veranstaltung_id));
     return new Map(eintraege.map((eintrag) => [zielOf(eintrag).fall_id, eintrag]));
   });
   /** Cases that the server does not show stand first, also where it cannot be reached. */

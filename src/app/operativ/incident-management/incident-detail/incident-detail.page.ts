@@ -80,7 +80,7 @@ export abstract class IncidentDetailPage extends FotoSeite implements OnInit {
     beweis: (eintrag) => ({ meldung_id: this.korrigierte(eintrag), text: eintrag.wert }),
   });
   /** The messages of which a correction lies here that was not sent, or did not arrive. */
-  readonly mitKorrektur = computed(() => this.eintraege.offeneMitAnfang(this.korrekturen));
+  readonly mitKorrektur = computed(() => this.eintraege.offeneMitPraefix(this.korrekturen));
   readonly incidentDetailsSegment = signal(
     this.neueMeldung.istOffen() || this.neueMeldung.ungesendete().length || this.mitKorrektur().length
       ? 'verlauf'

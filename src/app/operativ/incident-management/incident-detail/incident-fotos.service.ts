@@ -16,7 +16,7 @@ export class IncidentFotos {
   private readonly incidents = inject(op.IncidentsQueryService);
 
   private readonly zustellung = new Zustellung<MitFotos, readonly string[]>({
-    anfang: INCIDENTFOTO,
+    praefix: INCIDENTFOTO,
     frage: (incidentId) =>
       this.incidents.getIncidentDetail(incidentId).pipe(
         map(({ bilder_ids }) => bilder_ids ?? []),

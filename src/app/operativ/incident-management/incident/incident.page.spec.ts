@@ -106,7 +106,7 @@ describe('IncidentPage', () => {
     await settled();
     const { incident_id } = command('/anlegen2').request.body;
     const lost = TestBed.inject(Eintraege);
-    lost.abgelehnt();
+    lost.ablehnen();
     await settled();
     expect([page.incident()?.titel, dismiss.mock.calls.length]).toEqual(['Licht aus', 0]);
     lost.gesehen([{ incident_id }]);
@@ -154,7 +154,7 @@ describe('IncidentPage', () => {
     fotoErstellen.mockResolvedValue({ bildId: '1.jpeg', data: 'data:,', type: 'image/jpeg' });
     await first.componentInstance.bilder.fotoErstellen();
     first.detectChanges();
-    notifications.showMessage.mockImplementationOnce(() => void TestBed.inject(Eintraege).abgelehnt());
+    notifications.showMessage.mockImplementationOnce(() => void TestBed.inject(Eintraege).ablehnen());
     void first.componentInstance.ok();
     await settled();
     command('/anlegen2').flush({});

@@ -91,7 +91,7 @@ export class QschecksHomePage {
   nichtGesendet({ prueflauf_id }: Prueflauf): number {
     return (
       Object.keys(this.antworten.fehlende(prueflauf_id)).length +
-      this.eintraege.offeneMitAnfang(BEMERKUNG_FORMULAR + prueflauf_id).length
+      this.eintraege.offeneMitPraefix(BEMERKUNG_FORMULAR + prueflauf_id).length
     );
   }
 

@@ -42,7 +42,7 @@ export class PrueflaufAntworten {
     actions$.pipe(ofType(APP_RESET_ACTION)).subscribe(() => this.verlaeufe.clear());
     const [notifications, translate] = [inject(NotificationService), inject(TranslateService)];
     actions$.pipe(ofType<PrueflaufGeloeschtAction>(PRUEFLAUF_GELOESCHT)).subscribe(({ prueflaufId }) => {
-      for (const eintrag of this.eintraege.mitAnfang(formularOf(prueflaufId))) {
+      for (const eintrag of this.eintraege.mitPraefix(formularOf(prueflaufId))) {
         this.eintraege.verwerfen(eintrag.id);
         // The user may have left the run, and nobody else has ever seen this answer.
         if (!istWeg(eintrag)) {
@@ -57,7 +57,7 @@ export class PrueflaufAntworten {
     const anfang = formularOf(prueflaufId);
     return Object.fromEntries(
       this.eintraege
-        .mitAnfang<op.PrueflaufAntwort>(anfang)
+        .mitPraefix<op.PrueflaufAntwort>(anfang)
         .filter((eintrag) => !istWeg(eintrag))
         .map(({ formular, wert }) => [formular.slice(anfang.length), wert.antwort_id]),
     );
@@ -68,7 +68,7 @@ export class PrueflaufAntworten {
    * refusal, did not listen.
    */
   istUngewiss(prueflaufId: string): boolean {
-    const eintraege = this.eintraege.mitAnfang(formularOf(prueflaufId));
+    const eintraege = this.eintraege.mitPraefix(formularOf(prueflaufId));
     return eintraege.some(({ lage }) => ['ungewiss', 'unterbrochen', 'verloren'].includes(lage));
   }
 

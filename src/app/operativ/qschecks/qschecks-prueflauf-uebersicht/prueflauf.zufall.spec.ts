@@ -174,7 +174,7 @@ describe('a check run, whatever happens', () => {
       befehl.antwort.error({ status: 400 });
       return;
     } else {
-      TestBed.inject(Eintraege).abgelehnt();
+      TestBed.inject(Eintraege).ablehnen();
     }
     befehl.antwort.next({});
     befehl.antwort.complete();
