@@ -38,7 +38,7 @@ export class CommandOutcomes {
   /**
    * Follows a command from before it leaves, or the screen's action for which a handler makes one: the server can show it
    * before it answers. With a question, only the answer to that counts. What was lost may still turn out to have arrived.
-   * Ends without a word once the hub has told of a refusal.
+   * Ends without a word once the hub has told of a refusal, or when the handler finds nothing to send.
    */
   of(befehl: Action, question?: Action): Observable<Ausgang> {
     return this.actions$.pipe(
@@ -48,6 +48,7 @@ export class CommandOutcomes {
           operationOf(command)?.state === 'requested' && [command, command.optPayload?.action].includes(befehl),
       ),
       take(1),
+      takeUntil(timer(0)),
       switchMap((command) => {
         const proof = proofOf(command, this.benutzer()?.benutzer_id);
         const answered$ = this.actions$.pipe(

@@ -511,6 +511,17 @@ describe('FunkprotokollierungDetailPage', () => {
     expect(befehl('fall').request.body).toMatchObject({ titel: 'Feuer' });
   });
 
+  it('has the commands of the new case when an entry was to be deleted that went with the old one', async () => {
+    await oeffnen({ eintraege: [{ fall_id: 'A', eintrag_id: '1', text: 'Es raucht' }] });
+    tippe(null, 'Es brennt');
+    seite.protokollEintragAuswaehlen(seite.meldungen()[0]);
+    seite.neuLaden(); // while the user is asked
+    await zeigen(null);
+    void seite.protokollEintragEntfernen();
+    await geschehen();
+    expect([seite.eingabe.istNeu(), seite.gesperrt()]).toEqual([true, false]);
+  });
+
   it('says that a case is deleted of which nothing is left here, and asks for it no more', async () => {
     await oeffnen();
     seite.neuLaden();
