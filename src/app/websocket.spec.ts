@@ -52,7 +52,7 @@ describe('server notifications', () => {
       providers: [
         { provide: WebsocketService, useValue: { register, firstConnected$: NEVER, reconnected$: NEVER } },
         { provide: AuthService, useValue: { hasValidToken: () => hasValidToken } },
-        { provide: Eintraege, useValue: { abgelehnt: () => ['Ticket'] } },
+        { provide: Eintraege, useValue: { ablehnen: () => ['Ticket'] } },
         {
           provide: NotificationService,
           useValue: {
