@@ -152,6 +152,8 @@ export class AufgabeMeldungen {
     const istNeuerFehler = status === 'NICHT_OK' && aufgabe.status !== status && text === undefined;
     if (vorher) {
       this.eintraege.verwerfen(vorher.id);
+    } else if (istNeuerFehler) {
+      this.fotosFuer(status, aufgabe_id).forEach((foto) => this.zustellung.anhalten(foto)); // of the one before
     }
     const eintrag = this.eintraege.setzen<Wort | MitFotos>({
       formular: `${AUFGABE}${aufgabe_id}::wort`,

@@ -72,7 +72,7 @@ export class Zustellung<T, Stand extends object> {
    * The user decides what becomes of it: the server does not want it, or it would take something from others unseen. They
    * are told why where nobody else tells them.
    */
-  private anhalten({ id }: Pick<Eintrag, 'id'>, grund?: string): void {
+  anhalten({ id }: Pick<Eintrag, 'id'>, grund?: string): void {
     const eintrag = this.eintraege.finde(id);
     if (eintrag) {
       this.eintraege.aendern(eintrag, { lage: 'abgelehnt' });
