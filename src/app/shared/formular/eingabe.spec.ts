@@ -188,6 +188,13 @@ describe('Eingabe', () => {
     }
   });
 
+  it('comes back when the server refuses to delete its record, and is not called refused itself', () => {
+    const form = oeffne();
+    form.setzen('Meins');
+    eintraege().mitgeben(eintraege().offener('formular::A')!);
+    expect([form.wert(), eintraege().ablehnen(), form.wert()]).toEqual(['', ['Meldung'], 'Meins']);
+  });
+
   it('is not called lost before the hub has listened for a while', async () => {
     const form = oeffne();
     form.setzen('Meins');

@@ -40,7 +40,7 @@ export class Eintraege {
   private readonly eigene = computed(() =>
     this.speicher
       .hiesige()
-      .filter(({ mandant }) => mandant === this.mandant()?.mandant_id)
+      .filter(({ lage, mandant }) => lage !== 'verworfen' && mandant === this.mandant()?.mandant_id)
       .sort(neuesteZuerst),
   );
   /** All that the server does not have, as far as one knows, whatever the tenant and the window. */
@@ -167,6 +167,12 @@ export class Eintraege {
     return !verbundenSeit || Promise.race([entscheidung, geduld]);
   }
 
+  /** The user has deleted its record. It comes back if the server refuses that after all. */
+  mitgeben(eintrag: Eintrag): void {
+    this.widerrufen(eintrag);
+    this.spaeterKlaeren(this.aendern(eintrag, { lage: 'verworfen' }));
+  }
+
   /** The server refuses something without saying what. Gives the names of all that it may mean. */
   ablehnen(): string[] {
     const betroffene = this.speicher.hiesige().filter(istWeg);
@@ -174,7 +180,8 @@ export class Eintraege {
       this.zurueck(this.finde(id)!, 'abgelehnt');
       this.entscheidungen.get(id)?.(false);
     }
-    return [...new Set(betroffene.map(worum))];
+    // Of what was to go with its record, the record itself.
+    return [...new Set(betroffene.map((each) => (each.lage === 'verworfen' ? each.titel : worum(each))))];
   }
 
   /** The server has shown this. An entry whose id is in it has arrived, whatever became of the answer. */
@@ -224,7 +231,7 @@ export class Eintraege {
 
   /** Once the hub has been listening for a while, it is known what the server has refused. */
   private spaeterKlaeren(eintrag?: Eintrag): void {
-    if (!eintrag || !['angenommen', 'ungewiss', 'unterbrochen'].includes(eintrag.lage)) {
+    if (!eintrag || !['angenommen', 'verworfen', 'ungewiss', 'unterbrochen'].includes(eintrag.lage)) {
       return;
     }
     const verbundenSeit = this.hub.verbundenSeit();
@@ -232,7 +239,7 @@ export class Eintraege {
       const jetziger = this.finde(eintrag.id);
       if (jetziger?.lage !== eintrag.lage || jetziger.um !== eintrag.um) {
         return; // it came back, and may have been sent again
-      } else if (jetziger.lage === 'angenommen') {
+      } else if (jetziger.lage === 'angenommen' || jetziger.lage === 'verworfen') {
         this.verwerfen(eintrag.id);
       } else if (verbundenSeit && verbundenSeit === this.hub.verbundenSeit()) {
         this.zurueck(jetziger, 'verloren');

@@ -16,7 +16,9 @@ type Weg =
   /** The server has taken it. It may still refuse it for a while, and tells that by the hub alone. */
   | 'angenommen'
   /** The same, but the hub was away: nobody would have heard of a refusal. */
-  | 'ungewiss';
+  | 'ungewiss'
+  /** The user has deleted its record. */
+  | 'verworfen';
 
 /** What a user has entered into a form, from the first letter until no refusal can come any more. */
 export interface Eintrag<T = unknown> {
@@ -46,7 +48,7 @@ export interface Eintrag<T = unknown> {
 export const gleich = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 export const istWeg = ({ lage }: Pick<Eintrag, 'lage'>): boolean =>
-  ['unterwegs', 'inZustellung', 'angenommen', 'ungewiss'].includes(lage);
+  ['unterwegs', 'inZustellung', 'angenommen', 'ungewiss', 'verworfen'].includes(lage);
 
 /** The server does not have it, as far as one knows. */
 export const fehlt = (eintrag: Pick<Eintrag, 'lage'>): boolean =>

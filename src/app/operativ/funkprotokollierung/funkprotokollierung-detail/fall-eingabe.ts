@@ -302,7 +302,7 @@ export class FallEingabe {
     const fall = formularOf(this.veranstaltungId(), fall_id!);
     const formulare = eintrag_id ? [`${fall}::korrektur::${eintrag_id}`] : [fall, uebergabeOf(fall)];
     const eigene = formulare.flatMap((formular) => this.eintraege.mitPraefix(formular));
-    eigene.forEach(({ id }) => this.eintraege.verwerfen(id));
+    eigene.forEach((each) => (this.istNeu() ? this.eintraege.verwerfen(each.id) : this.eintraege.mitgeben(each)));
   }
 
   /** The server does not have the case, or no longer: what is here of it makes a new one. */

@@ -328,7 +328,7 @@ describe('FunkprotokollierungDetailPage', () => {
     expect([steht()[1], seite.gesperrt()]).toEqual(['Es brennt', false]);
   });
 
-  it('leaves nothing to be sent of a case that the user has deleted, the hand-over included', async () => {
+  it('leaves nothing to be sent of a case that the user has deleted, unless the server refuses that after all', async () => {
     await oeffnen();
     void seite.incidentErstellen();
     await geschehen();
@@ -339,6 +339,8 @@ describe('FunkprotokollierungDetailPage', () => {
     void seite.protokollFallEntfernen();
     await beantworten(http.expectOne(({ url }) => url.endsWith('/fall/entfernen')));
     expect(ungesendete()).toEqual([]);
+    TestBed.inject(Eintraege).ablehnen();
+    expect(ungesendete()).toHaveLength(2);
   });
 
   it('gives its commands back although a reload hangs, and has those of the next case at once', async () => {
