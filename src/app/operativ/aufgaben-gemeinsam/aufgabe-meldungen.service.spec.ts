@@ -360,4 +360,16 @@ describe('AufgabeMeldungen', () => {
     frage.flush({ aufgabe });
     expect(await geschehen()).toEqual([]);
   });
+
+  it('ends what waits for the effect of a command with the session: it brought the next user’s word a second time', async () => {
+    stoerungen = { 'aufgaben/ok': 'ohneWirkung', 'aufgaben/nok': 'haengt' };
+    melden('OK');
+    await geschehen();
+    TestBed.inject(Eintraege).alleVerwerfen();
+    TestBed.inject(Store).dispatch(new AppResetAction());
+    melden('NICHT_OK');
+    await geschehen();
+    await spaeter(6000);
+    expect(haengende).toHaveLength(1);
+  });
 });

@@ -93,7 +93,7 @@ export class Zustellung<T, Stand extends object> {
   private bringen(id: string, gezeigt?: Stand): Promise<void> {
     const { laufende } = this;
     const lauf = (laufende.get(id) ?? Promise.resolve())
-      .then(() => this.laufen(id, gezeigt))
+      .then(() => this.laufen(id, laufende, gezeigt))
       .catch((error) => reportError(error)) // a failed run must not hold up the next
       .then(() => {
         if (laufende.get(id) === lauf) {
@@ -105,10 +105,10 @@ export class Zustellung<T, Stand extends object> {
     return lauf;
   }
 
-  private async laufen(id: string, gezeigt?: Stand): Promise<void> {
+  private async laufen(id: string, laufende: typeof this.laufende, gezeigt?: Stand): Promise<void> {
     let stand = gezeigt ?? (this.naechster(id) && (await this.frage(id)));
     let eintrag = this.naechster(id); // the user may have entered something else meanwhile
-    while (stand && eintrag) {
+    while (stand && eintrag && laufende === this.laufende) {
       const schritt = this.schritt(eintrag, stand);
       if (!schritt) {
         this.eintraege.mitPraefix(eintrag.formular).forEach((each) => this.eintraege.verwerfen(each.id));
@@ -174,10 +174,8 @@ export class Zustellung<T, Stand extends object> {
 
   /** Null if nobody answers. A record that is not there any more, or not for this user, is not asked for again. */
   private async frage(id: string): Promise<Stand | null> {
-    const { laufende } = this;
     try {
-      const stand = await firstValueFrom(this.regeln.frage(id), { defaultValue: null }); // none for whoever leaves the tenant
-      return laufende === this.laufende ? stand : null;
+      return await firstValueFrom(this.regeln.frage(id), { defaultValue: null }); // none for whoever leaves the tenant
     } catch (error) {
       if (istAblehnung(error as RequestError)) {
         this.fuer(id).forEach((eintrag) => this.anhalten(eintrag, nichtUebertragen));
