@@ -33,7 +33,7 @@ describe('AufgabeMeldungen', () => {
   let stoerungen: Record<string, 'abgelehnt' | 'ohneWirkung' | 'haengt' | undefined>;
   let haengende: TestRequest[];
   let angekommen: string[];
-  const [showError, showMessage] = [vi.fn(), vi.fn()];
+  const [showError, showMessage, withdrawError] = [vi.fn(), vi.fn(), vi.fn()];
 
   beforeEach(() => {
     vi.clearAllMocks();
@@ -59,7 +59,7 @@ describe('AufgabeMeldungen', () => {
         provideHttpClientTesting(),
         provideTranslateService(),
         provideFormularTesting(),
-        { provide: NotificationService, useValue: { showError, showMessage, withdrawError() {} } },
+        { provide: NotificationService, useValue: { showError, showMessage, withdrawError } },
       ],
     });
     http = TestBed.inject(HttpTestingController);
@@ -215,6 +215,7 @@ describe('AufgabeMeldungen', () => {
     kollege('OK');
     TestBed.inject(Store).dispatch(new op.GetAufgabeDetailErfolgreichAction(server, 'A'));
     expect([await geschehen(), TestBed.inject(Eintraege).ungesendete()]).toEqual([[], []]);
+    expect(withdrawError).toHaveBeenCalledExactlyOnceWith(showError.mock.lastCall![1]);
   });
 
   it('brings only the last word, also where another window had one that has closed', async () => {

@@ -212,7 +212,7 @@ export class Eintraege {
   }
 
   /** Whoever was told that it did not arrive, and goes on with it or drops it, has read that. */
-  private widerrufen(eintrag?: Eintrag): void {
+  widerrufen(eintrag?: Eintrag): void {
     if (eintrag?.lage === 'verloren' || eintrag?.lage === 'abgelehnt') {
       this.notifications.withdrawError(worum(eintrag));
     }

@@ -61,6 +61,7 @@ export class Zustellung<T, Stand extends object> {
 
   /** The user wants it to be there. `gezeigt` is what they see of the record: with that the first command leaves at once. */
   async senden(eintrag: Eintrag<T>, gezeigt?: Stand): Promise<void> {
+    this.eintraege.widerrufen(eintrag);
     this.eintraege.aendern(eintrag, { lage: 'inZustellung' });
     const id = this.idOf(eintrag);
     await (fotosIn(eintrag.wert).length
