@@ -209,6 +209,18 @@ describe('Eingabe', () => {
     expect(notifications.showError).not.toHaveBeenCalled();
   });
 
+  it('is not called lost while the user goes on with it after a restart', () => {
+    const form = oeffne();
+    form.setzen('Meins');
+    sende(form);
+    starte();
+    oeffne().setzen('Meins, und mehr');
+    verbinde(null);
+    verbinde(Date.now());
+    spaeter();
+    expect(notifications.showError).not.toHaveBeenCalled();
+  });
+
   it('bothers nobody with what had succeeded before the phone went into the pocket, or is on screen again', async () => {
     const form = oeffne();
     form.setzen('Meins');

@@ -95,7 +95,7 @@ export class Eintraege {
 
   setzen<T>(entwurf: Entwurf<T>): Eintrag<T> {
     const { anfang, ...stand } = entwurf;
-    const neuer = { id: this.uuids.generateUUID(), lage: 'entwurf', anfang } as const;
+    const neuer = { id: this.uuids.generateUUID(), anfang };
     const offener = this.offener<T>(entwurf.formular);
     this.widerrufen(offener);
     return this.speicher.merken({
@@ -103,6 +103,7 @@ export class Eintraege {
       seite: this.router.url,
       ...(offener ?? neuer),
       ...stand,
+      lage: offener?.versuche ? 'verloren' : 'entwurf', // whoever goes on with it need not be told what became of it
       um: this.jetzt(),
     });
   }
