@@ -201,7 +201,13 @@ export class Eintraege {
     this.verwerfen(eintrag.id);
     this.entscheidungen.get(eintrag.id)?.(true);
     if (eintrag.lage === 'verloren' || eintrag.lage === 'abgelehnt') {
-      void this.notifications.showMessage(this.translate.instant('formular.dochAngekommen', { titel: worum(eintrag) }));
+      // What was to follow it, as the entries of a new case, has not left.
+      const wartende = this.mitPraefix(`${eintrag.formular}::`).filter((each) => each.versuche && !istWeg(each));
+      wartende.forEach((each) => this.melden(each));
+      if (!wartende.length) {
+        const text = this.translate.instant('formular.dochAngekommen', { titel: worum(eintrag) });
+        void this.notifications.showMessage(text);
+      }
       this.dochAngekommen.next(eintrag.formular);
     }
   }

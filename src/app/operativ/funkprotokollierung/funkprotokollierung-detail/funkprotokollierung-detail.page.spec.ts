@@ -193,6 +193,7 @@ describe('FunkprotokollierungDetailPage', () => {
     await beantworten(fall, false);
     const { fall_id } = fall.request.body;
     TestBed.inject(Eintraege).gesehen([{ fall_id, titel: 'Rauch' }]);
+    expect(showError).toHaveBeenCalledExactlyOnceWith(expect.anything(), 'Rauch: Es raucht'); // that is not there
     await zeigen({ fall_id });
     expect([seite.eingabe.istNeu(), steht(), ungesendet()]).toEqual([false, ['Rauch', ''], ['Es raucht']]);
     void seite.eingabe.neueMeldung.senden(seite.eingabe.neueMeldung.ungesendete()[0]);
