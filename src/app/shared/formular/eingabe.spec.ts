@@ -396,13 +396,16 @@ describe('Eingabe', () => {
     expect([nachher.wert(), localStorage.length]).toEqual(['Neuer', 0]);
   });
 
-  it('never goes back to an older text once the server shows a newer one, in a form for one record', async () => {
+  it.each([true, false])('never goes back to an older text than the server shows, answered: %s', async (angekommen) => {
     const form = oeffne();
     form.geladen('Alt');
-    for (const text of ['Neu', 'Neuer']) {
+    for (const [text, antwort] of [
+      ['Neu', true],
+      ['Neuer', angekommen],
+    ] as const) {
       form.setzen(text);
-      sende(form).antwort(true);
-      await vi.advanceTimersByTimeAsync(3000);
+      sende(form).antwort(antwort);
+      await vi.advanceTimersByTimeAsync(1000);
     }
     form.geladen('Neuer');
     expect([form.wert(), localStorage.length]).toEqual(['Neuer', 0]);

@@ -112,17 +112,15 @@ export class Eingabe<T = string> {
   /** The server's answer has arrived, in a form for one record. */
   geladen(stand: T): void {
     const [offener, gesendeter] = [this.offener(), this.eintraege.gesendeter<T>(this.ort())];
-    if (offener) {
-      const vereinter = { ...offener, ...feldweise(offener, stand, gesendeter?.anfang) };
-      if (!gleich(vereinter, offener)) {
-        this.eintraege.aendern(offener, vereinter);
-      }
-    }
+    const vereinter = offener && { ...offener, ...feldweise(offener, stand, gesendeter?.anfang) };
     this.antwort.set({ formular: this.name(), stand });
-    for (const eintrag of [this.offener(), gesendeter]) {
-      if (eintrag && gleich(eintrag.wert, stand)) {
-        this.eintraege.angekommen(eintrag);
-      }
+    if (gleich(vereinter?.wert, stand)) {
+      this.eintraege.angekommen(offener!); // as it was written: on top of what went before
+    } else if (!gleich(vereinter, offener)) {
+      this.eintraege.aendern(offener!, vereinter!);
+    }
+    if (gesendeter && gleich(gesendeter.wert, stand)) {
+      this.eintraege.angekommen(gesendeter);
     }
   }
 
