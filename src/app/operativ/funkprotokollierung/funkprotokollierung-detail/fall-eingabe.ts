@@ -1,8 +1,7 @@
 import { computed, effect, inject, linkedSignal, signal, Signal, untracked } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Action, Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { filter, firstValueFrom, timer } from 'rxjs';
+import { firstValueFrom, timer } from 'rxjs';
 import * as incidents from '@lumra-app/clients/incidents';
 import * as op from '@lumra-app/clients/veranstaltungen';
 import { NotificationService, UuidService } from '@lumra-app/providers';
@@ -196,13 +195,6 @@ export class FallEingabe {
   });
 
   constructor(private readonly veranstaltungId: Signal<string | undefined>) {
-    // The list shows a new case whose answer was lost: from then on it is like any other.
-    this.eintraege.dochAngekommen
-      .pipe(
-        filter((angekommener) => angekommener === this.formular()),
-        takeUntilDestroyed(),
-      )
-      .subscribe(() => this.istBegonnen.set(false));
     effect(() => {
       const [stand, korrigierte] = [this.stand(), this.korrigierte()];
       const kopf = this.istNeu() ? ohneTitel : stand;
@@ -248,7 +240,8 @@ export class FallEingabe {
   /** A new case of which nothing is left was none. */
   kopfSetzen(aenderung: Partial<Kopf>): void {
     const { titel } = { ...this.kopf.wert(), ...aenderung };
-    this.kopf.setzen({ ...aenderung, istNeu: (!!titel && this.istNeu()) || undefined });
+    const istEtwas = !!titel || this.kopf.istGescheitert();
+    this.kopf.setzen({ ...aenderung, istNeu: (istEtwas && this.istNeu()) || undefined });
   }
 
   meldungSetzen(aenderung: Partial<Text>): void {
@@ -333,13 +326,9 @@ export class FallEingabe {
 
   private anlegen(): void {
     if (this.istNeu() && !this.kopf.wirdGesendet()) {
-      const fallId = this.fallId();
       this.kopf.setzen({ istNeu: true });
-      this.letzterBefehl = this.kopf.senden().then((angekommen) => {
-        if (angekommen && this.fallId() === fallId) {
-          this.istBegonnen.set(false);
-        }
-      });
+      this.letzterBefehl = this.kopf.senden();
+      this.istBegonnen.set(false); // from here on its entry says how it stands
     }
   }
 
