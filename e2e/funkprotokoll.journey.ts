@@ -195,6 +195,7 @@ test('the correction of an entry that a colleague deletes meanwhile stays in rea
   await fall.click();
   await page.locator('ion-segment-button', { hasText: 'Meldungen' }).click();
   await page.getByRole('button', { name: text }).click();
+  await expect(meldung(page)).toHaveValue(text); // filled before that, the field holds both
   await meldung(page).fill('Es klemmt seit 17 Uhr.');
   const body = { veranstaltung_id, fall_id, eintrag_id };
   await stage.order({ command: 'postFunkprotokollEintragEntfernen', user: 'Lindner', body });
