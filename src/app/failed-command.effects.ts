@@ -7,13 +7,10 @@ import { AuthService } from '@lumra-app/auth';
 import { NotificationService } from '@lumra-app/providers';
 import { CommandOutcomes } from './command-outcomes.service';
 import { CommandsUnderWay } from './commands-under-way.service';
-import type { Ausgang, Betreff } from './shared/formular/command.service';
+import { type Ausgang, type Betreff, nichtUebertragen } from './shared/formular/command.service';
 import { Eintraege } from './shared/formular/eintraege.service';
 import { LOST_COMMAND_KEY } from './storage-keys';
 import { userCommandOf } from './user-command';
-
-export const nichtUebertragen =
-  'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
 
 /**
  * Screens leave as soon as a command is on its way. Whoever believes that a report was saved must hear when it was

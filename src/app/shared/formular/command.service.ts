@@ -7,6 +7,10 @@ import { operationOf, type RequestError } from 'vrek/store';
 
 type Answer = Action & Record<string, unknown>;
 
+/** What the user reads of a command that has failed. */
+export const nichtUebertragen =
+  'Die Aktion konnte nicht übertragen werden. Bitte prüfe die Verbindung und versuche es erneut.';
+
 /** What a command is about. Whoever sends it may give this along as `optPayload`. */
 export interface Betreff {
   titel: string;
